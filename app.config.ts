@@ -1,0 +1,54 @@
+import type { ExpoConfig } from 'expo/config';
+
+const { env } = process;
+const API_URL = env.API_URL ?? 'http://localhost:4010';
+
+/** Every setting that comes with the build. The defaults reach the stand-in marketplace of this repository. */
+const settings = {
+  BUILD_NUMBER: Number(env.BUILD_NUMBER ?? 236),
+  API_URL,
+  API_TOKEN: env.API_TOKEN ?? 'stand-in',
+  AMPLITUDE_API_KEY: env.AMPLITUDE_API_KEY ?? '',
+  FACEBOOK_APP_ID: env.FACEBOOK_APP_ID ?? '',
+  SENTRY_DSN: env.SENTRY_DSN ?? '',
+  SENTRY_ENV: env.SENTRY_ENV ?? 'DEV',
+  MANGOPAY_URL: env.MANGOPAY_URL ?? `${API_URL}/payment-provider`,
+  MANGOPAY_TOKEN: env.MANGOPAY_TOKEN ?? 'stand-in',
+  APPLE_PAY_MERCHANT_IDENTIFIER: env.APPLE_PAY_MERCHANT_IDENTIFIER ?? 'merchant.app.kavoro.customer',
+  /** The marketplace's site is this address, a point and the country: https://www.example.fr */
+  BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
+  /** Web origins whose links open the app, separated by commas. */
+  LINK_ORIGINS: env.LINK_ORIGINS ?? '',
+  PUSH_PROJECT_ID: env.PUSH_PROJECT_ID ?? '',
+  STAFF_EMAILS: env.STAFF_EMAILS ?? 'staff@kavoro.test',
+  APP_IOS_STORE_URL: env.APP_IOS_STORE_URL ?? `${API_URL}/stores/ios/customer`,
+  APP_ANDROID_STORE_URL: env.APP_ANDROID_STORE_URL ?? `${API_URL}/stores/android/customer`,
+  JOBBER_APP_IOS_STORE_URL: env.JOBBER_APP_IOS_STORE_URL ?? `${API_URL}/stores/ios/jobber`,
+  JOBBER_APP_ANDROID_STORE_URL: env.JOBBER_APP_ANDROID_STORE_URL ?? `${API_URL}/stores/android/jobber`,
+};
+export type Settings = typeof settings;
+
+const config: ExpoConfig = {
+  name: 'Kavoro',
+  slug: 'kavoro',
+  version: '42.0.0',
+  scheme: 'tnl',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/pictures/icon.png',
+  ios: {
+    bundleIdentifier: 'app.kavoro.customer',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+  },
+  android: {
+    package: 'app.kavoro.customer',
+    versionCode: settings.BUILD_NUMBER,
+    adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/favicon.png', backgroundColor: '#0078FA' },
+  experiments: { reactCompiler: true },
+  extra: settings,
+};
+export default config;

@@ -1,0 +1,28 @@
+import { DialogHost } from '@tornelo/tornelo-ui';
+import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+import { keepLaunchScreen } from '../services/platform/launchScreen';
+import { store } from '../store/store';
+import { RedirectNavigator } from './RedirectNavigator';
+import { type Start, startUp } from './startUp';
+
+keepLaunchScreen();
+
+export const App = () => {
+  const [start, setStart] = useState<Start>();
+  useEffect(() => {
+    startUp().then(setStart);
+  }, []);
+
+  // The launch screen covers everything until the first screen is ready.
+  if (!start) return null;
+  return (
+    <Provider store={store}>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <RedirectNavigator {...start} />
+        <DialogHost />
+      </GestureHandlerRootView>
+    </Provider>
+  );
+};

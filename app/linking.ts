@@ -1,0 +1,47 @@
+import { getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { linkPath, routes, tabs } from '../services/routes';
+import { settings } from '../services/settings';
+
+type Params = Record<string, object | undefined>;
+
+const paths = (table: typeof routes | typeof tabs) =>
+  Object.fromEntries(
+    Object.entries(table).flatMap(([name, route]) => {
+      const path = linkPath(route);
+      return path ? [[name, path]] : [];
+    }),
+  );
+
+const config = {
+  initialRouteName: 'Main',
+  // A path that nobody knows opens the home page.
+  screens: { ...paths(routes), Main: { screens: { ...paths(tabs), Home: '*' } } } as PathConfigMap<Params>,
+} as const;
+
+const focused = (state: { index?: number; routes: { name: string; params?: object; state?: unknown }[] }) => {
+  let route = state.routes[state.index ?? state.routes.length - 1];
+  while (route?.state) {
+    const inner = route.state as typeof state;
+    route = inner.routes[inner.index ?? inner.routes.length - 1];
+  }
+  return route;
+};
+
+const known = { ...tabs, ...routes } as Record<string, Parameters<typeof linkPath>[0] | undefined>;
+
+export const linking: LinkingOptions<Params> = {
+  prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],
+  config,
+  getStateFromPath: (link) => {
+    // What follows the "?" would become parameters of the screen.
+    const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
+    return path.replaceAll('/', '') ? getStateFromPath(path, config) : undefined;
+  },
+  // The address bar shows public paths only: parameters may hold tokens, passwords and functions.
+  getPathFromState: (state) => {
+    const route = focused(state);
+    const params = (route?.params ?? {}) as Record<string, unknown>;
+    const path = linkPath(known[route?.name ?? ''] ?? {}) ?? '';
+    return `/${path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name] ?? '')))}`;
+  },
+};

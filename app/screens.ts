@@ -1,0 +1,33 @@
+import { type ComponentType, lazy } from 'react';
+import type { RouteName, TabName } from '../services/routes';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen names its own parameters
+type Screen = ComponentType<any>;
+
+/** A screen's code loads when the screen is first opened. */
+const screen = (load: () => Promise<Screen>) => lazy(async () => ({ default: await load() }));
+
+export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));
+
+export const screens: Partial<Record<RouteName, Screen>> = {
+  Loading: screen(() => import('../screens/login/LoadingScreen').then((file) => file.LoadingScreen)),
+  LoginRegisterNavigator: screen(() =>
+    import('../screens/login/LoginRegisterNavigator').then((file) => file.LoginRegisterNavigator),
+  ),
+  OnboardingFirstStart: screen(() =>
+    import('../screens/onboarding/OnboardingFirstStartScreen').then((file) => file.OnboardingFirstStartScreen),
+  ),
+  OnboardingSwiper: screen(() =>
+    import('../screens/onboarding/OnboardingSwiperScreen').then((file) => file.OnboardingSwiperScreen),
+  ),
+};
+
+const menu = screen(() => import('../screens/menu/MenuScreen').then((file) => file.MenuScreen));
+const visitorMenu = screen(() =>
+  import('../screens/menu/MenuNotLoggedScreen').then((file) => file.MenuNotLoggedScreen),
+);
+
+/** The tabs that differ for a visitor name both screens. */
+export const tabScreens: Partial<Record<TabName, { signedIn: Screen; visitor: Screen }>> = {
+  Menu: { signedIn: menu, visitor: visitorMenu },
+};

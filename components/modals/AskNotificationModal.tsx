@@ -1,0 +1,50 @@
+import { storeData } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import picture from '../../assets/pictures/askNotifications.png';
+import { attempt } from '../../services/attempt';
+import { t } from '../../services/localizer';
+import { askNotifications, notificationsAllowed } from '../../services/platform/push';
+import { openSystemSettings } from '../../services/platform/systemSettings';
+import { getPushNotificationsToken } from '../../services/push';
+import { NoticePage } from './NoticePage';
+
+interface AskNotificationModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Receives the device's push token once notifications are allowed. */
+  postSendExpoToken: (token: string) => void;
+}
+
+export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: AskNotificationModalProps) => {
+  const [busy, setBusy] = useState(false);
+
+  const allow = async () => {
+    if (!(await notificationsAllowed())) {
+      const allowed = await askNotifications();
+      await storeData('alreadyShowedNotification', true);
+      // Who has refused once is never asked by the system again.
+      if (allowed) postSendExpoToken(await getPushNotificationsToken());
+      else await openSystemSettings();
+    }
+    onClose();
+  };
+  const press = async () => {
+    setBusy(true);
+    await attempt(allow);
+    setBusy(false);
+  };
+
+  return (
+    <NoticePage
+      visible={visible}
+      onClose={onClose}
+      headerTitle={t('askNotificationsModal.title')}
+      picture={picture}
+      title={t('askNotificationsModal.onboardingTitle')}
+      text={t('askNotificationsModal.onboardingText')}
+      buttonTitle={t('askNotificationsModal.title')}
+      busy={busy}
+      onPress={press}
+    />
+  );
+};

@@ -1,0 +1,52 @@
+import { ButtonV2, colors, Header, paddingIphoneX, Swiper, screen, spacing } from '@tornelo/tornelo-ui';
+import { Image, type ImageSourcePropType, Modal, StyleSheet, View } from 'react-native';
+
+interface NoticePageProps {
+  visible: boolean;
+  /** Without it there is no way round the page. */
+  onClose?: () => void;
+  headerTitle?: string;
+  picture: ImageSourcePropType;
+  title: string;
+  text: string;
+  buttonTitle: string;
+  onPress: () => void;
+  busy?: boolean;
+}
+
+/** A page above every screen that explains one thing and asks for it. */
+export const NoticePage = ({
+  visible,
+  onClose,
+  headerTitle,
+  picture,
+  title,
+  text,
+  buttonTitle,
+  onPress,
+  busy,
+}: NoticePageProps) => (
+  <Modal
+    visible={visible}
+    animationType="slide"
+    statusBarTranslucent
+    navigationBarTranslucent
+    aria-label={title}
+    onRequestClose={onClose}
+  >
+    <View style={styles.page}>
+      {onClose && <Header title={headerTitle} showLeftArrow={false} icon="times" onPress={onClose} />}
+      <Swiper
+        scrollEnabled={false}
+        pages={[{ title, text, image: <Image source={picture} resizeMode="contain" style={styles.picture} /> }]}
+      />
+      <ButtonV2.Large block title={buttonTitle} loading={busy} onPress={onPress} containerStyle={styles.button} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', maxWidth: screen.width, alignSelf: 'center', backgroundColor: colors.white },
+  picture: { width: '100%', height: '90%' },
+  button: { paddingHorizontal: spacing.m, paddingBottom: paddingIphoneX(spacing.m) },
+});

@@ -1,0 +1,14 @@
+import { storeData } from '@tornelo/tornelo-ui';
+import { buildNumber } from '../../services/settings';
+import { storedValue } from '../../services/storedValue';
+
+const AFTER_LAUNCH_SCREEN = 1000;
+
+/** The first start of another build tells what is new in it; a fresh install has nothing to compare with. */
+export const checkUpdateMessage = async (show: () => void) => {
+  const last = await storedValue<number>('actualVersion');
+  await storeData('actualVersion', buildNumber);
+  if (last === null || last === buildNumber) return;
+  const { majInfos } = await import('./majInfos');
+  if (majInfos[buildNumber]) setTimeout(show, AFTER_LAUNCH_SCREEN);
+};

@@ -1,0 +1,97 @@
+import {
+  Body18,
+  type ColorName,
+  colors,
+  nativeDriver,
+  normalizePx,
+  Pressable,
+  paddingIphoneX,
+  radius,
+  shadow,
+  spacing,
+  useAnimatedValue,
+} from '@tornelo/tornelo-ui';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectKeyboard } from '../../store/keyboard';
+
+interface ToastProps {
+  LeftComponent?: ReactNode;
+  Content?: ReactNode;
+  /** Milliseconds until it closes by itself. */
+  duration: number;
+  backgroundColor: ColorName;
+  closeColor?: ColorName;
+}
+
+const FADE = 100;
+const FOLLOW_KEYBOARD = 300;
+
+const move = (value: Animated.Value, toValue: number, duration: number, easing?: (time: number) => number) =>
+  Animated.timing(value, { toValue, duration, easing, ...nativeDriver });
+
+/** The bar of a toast: it counts its time down, stays above the keyboard, and is gone when the time is up. */
+export const Toast = ({ LeftComponent, Content, duration, backgroundColor, closeColor = 'white' }: ToastProps) => {
+  const { height } = useSelector(selectKeyboard);
+  const [shown, setShown] = useState(true);
+  const opacity = useAnimatedValue(0);
+  const countdown = useAnimatedValue(1);
+  const translateY = useAnimatedValue(-height);
+
+  const close = () => move(opacity, 0, FADE).start(() => setShown(false));
+
+  useEffect(() => {
+    move(opacity, 1, FADE).start();
+    move(countdown, 0, duration, Easing.linear).start();
+    const timer = setTimeout(close, duration);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    move(translateY, -height, FOLLOW_KEYBOARD).start();
+  }, [height]);
+
+  if (!shown) return null;
+  return (
+    <Animated.View
+      style={[styles.toast, { backgroundColor: colors[backgroundColor], opacity, transform: [{ translateY }] }]}
+    >
+      {LeftComponent}
+      {Content}
+      <Pressable onPress={close} containerStyle={styles.close}>
+        <Body18 fontWeight="semibold" color={closeColor}>
+          OK
+        </Body18>
+      </Pressable>
+      <Animated.View style={[styles.countdown, { transform: [{ scaleX: countdown }] }]} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    // Above the tab bar, and above the button that ends most pages.
+    bottom: normalizePx(60) + paddingIphoneX(spacing.m),
+    left: spacing.m,
+    right: spacing.m,
+    minHeight: normalizePx(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: spacing.m,
+    borderRadius: radius.small,
+    ...shadow.medium,
+  },
+  close: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.m },
+  countdown: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 4,
+    backgroundColor: colors.white,
+    opacity: 0.7,
+    transformOrigin: 'left',
+  },
+});

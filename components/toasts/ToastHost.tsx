@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectToast, type Toast } from '../../store/alert';
+import { Alert } from './Alert';
+import { VipToast } from './VipToast';
+
+const draw = (toast: Toast) => {
+  if (toast.kind === 'vip') return <VipToast key={toast.key} message={toast.message} progress={toast.progress} />;
+  return toast.message ? <Alert key={toast.key} message={toast.message} level={toast.level} /> : null;
+};
+
+/** The latest toast, above every screen. */
+export const ToastHost = () => {
+  const toast = useSelector(selectToast);
+
+  useEffect(() => {
+    if (toast?.message) AccessibilityInfo.announceForAccessibility(toast.message);
+  }, [toast?.key]);
+
+  return (
+    // Browsers read out only what changes inside an area that stood before.
+    <View role="status" style={styles.layer}>
+      {toast && draw(toast)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 999, pointerEvents: 'box-none' } });

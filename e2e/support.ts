@@ -1,0 +1,51 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Answer } from '../store/actions';
+
+export { expect };
+
+/** Every test gets its own browser storage, and fails on any error that the page throws. */
+export const test = base.extend({
+  page: async ({ page }, use) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await use(page);
+    expect(errors, 'errors thrown on the page').toEqual([]);
+  },
+});
+
+/** Asks the marketplace what the app would ask it. */
+export const ask = async <Payload>(method: string, path: string, fields?: object, token?: string) => {
+  const response = await fetch(`http://localhost:${process.env.MARKETPLACE_PORT}${path}`, {
+    method,
+    headers: {
+      'Api-token': 'stand-in',
+      'Api-version': '42.0.0.0',
+      'Content-Type': 'application/json',
+      ...(token && { Authorization: `Token ${token}` }),
+    },
+    body: fields && JSON.stringify(fields),
+  });
+  expect(response.ok, `${method} ${path} answered ${response.status}`).toBe(true);
+  const { data } = (await response.json()) as { data: Payload };
+  return data;
+};
+
+/** A customer of this test's own. */
+export const signUp = async () => {
+  const person = {
+    email: `${crypto.randomUUID()}@kavoro.test`,
+    password: 'kavoro2026',
+    first_name: 'Alix',
+    last_name: 'Martin',
+    address_country: 'fr',
+  };
+  const { token } = await ask<Answer<'REGISTER'>>('POST', '/users', person);
+  return { ...person, token };
+};
+
+/** Opens the app where this customer signed in earlier. */
+export const openSignedIn = async (page: Page, { token }: { token: string }) => {
+  await page.goto('/metadata.json');
+  await page.evaluate((text) => localStorage.setItem('@tornelo:token', text), JSON.stringify(token));
+  await page.goto('/');
+};

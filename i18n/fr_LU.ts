@@ -1,0 +1,3 @@
+import type { TranslationTable } from './table';
+
+export const fr_LU: TranslationTable = {};

@@ -1,0 +1,55 @@
+import {
+  Body14,
+  Caption,
+  caveatBold,
+  cerebriBold,
+  cerebriMedium,
+  cerebriRegular,
+  cerebriSemiBold,
+  colors,
+  H3,
+  iconic,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useFonts } from 'expo-font';
+import { ScrollView, View } from 'react-native';
+import { sections } from './sections';
+
+const fonts = {
+  'cerebri-bold': cerebriBold,
+  'cerebri-semibold': cerebriSemiBold,
+  'cerebri-medium': cerebriMedium,
+  'cerebri-regular': cerebriRegular,
+  'caveat-bold': caveatBold,
+  iconic,
+};
+
+const asked = () => new URLSearchParams(globalThis.location?.search).get('section');
+
+/** Every control of the kit in every kind and size; `?section=Buttons` shows one section. */
+export const App = () => {
+  const [ready] = useFonts(fonts);
+  if (!ready) return null;
+  return (
+    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ paddingVertical: spacing.ml }}>
+      {Object.entries(sections)
+        .filter(([title]) => !asked() || title === asked())
+        .map(([title, examples]) => (
+          <View key={title} style={{ marginBottom: spacing.l }}>
+            <H3 style={{ paddingHorizontal: spacing.m }}>{title}</H3>
+            {Object.entries(examples).map(([name, example]) => (
+              <View key={name} style={{ marginTop: spacing.m }}>
+                <Caption color="gray500" style={{ paddingHorizontal: spacing.m }}>
+                  {name}
+                </Caption>
+                {example}
+              </View>
+            ))}
+          </View>
+        ))}
+      <Body14 textAlign="center" color="muted">
+        Kavoro
+      </Body14>
+    </ScrollView>
+  );
+};

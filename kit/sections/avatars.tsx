@@ -1,0 +1,50 @@
+import { Avatar, Body18, colors, Icon, normalizePx, Shape, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+const portrait = (color: string) =>
+  `data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="${color}"/><circle cx="4" cy="3" r="1.6" fill="white"/><circle cx="4" cy="8" r="3" fill="white"/></svg>`;
+const photo = portrait(colors.turquoise600);
+const others = [colors.orange500, colors.purple500, colors.pink500].map(portrait);
+const names = ['Jean', 'Marie', 'Élodie', 'Zoé', 'anouk', 'Bo', 'É', '7', 'Jean-', '😀'];
+const sizes = [24, 32, 48, 72, 96].map(normalizePx);
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, padding: spacing.m, alignItems: 'center' }}>
+    {children}
+  </View>
+);
+const everySize = (draw: (size: number) => ReactNode) => <Row>{sizes.map(draw)}</Row>;
+
+export const avatars = {
+  photo: everySize((size) => <Avatar key={size} size={size} uri={photo} name="Jean" />),
+  'top jobber': everySize((size) => <Avatar key={size} size={size} uri={photo} topJobber secureBadge />),
+  verified: everySize((size) => <Avatar key={size} size={size} uri={photo} secureBadge />),
+  'initial, top jobber': everySize((size) => <Avatar key={size} size={size} name="Jean" topJobber />),
+  'neither photo nor name': everySize((size) => <Avatar key={size} size={size} />),
+  names: (
+    <Row>
+      {names.map((name) => (
+        <Avatar key={name} size={normalizePx(40)} name={name} />
+      ))}
+    </Row>
+  ),
+  'two people': everySize((size) => <Avatar key={size} size={size} uri={[photo, others[0]]} />),
+  'four people': everySize((size) => <Avatar key={size} size={size} uri={[photo, ...others]} />),
+  'one of two without photo': everySize((size) => <Avatar key={size} size={size} uri={[photo]} />),
+  'Shape.Circle': (
+    <Row>
+      <Shape.Circle.Small containerStyle={{ backgroundColor: colors.primary50 }}>
+        <Icon name="calendar" size="large" color="primary500" />
+      </Shape.Circle.Small>
+      <Shape.Circle.Medium containerStyle={{ backgroundColor: colors.gray600 }}>
+        <Body18 fontWeight="medium" color="white">
+          JD
+        </Body18>
+      </Shape.Circle.Medium>
+      <Shape.Circle.Large containerStyle={{ backgroundColor: colors.success50 }}>
+        <Icon name="check" size="xlarge" color="success500" />
+      </Shape.Circle.Large>
+    </Row>
+  ),
+};

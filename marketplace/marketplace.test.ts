@@ -1,0 +1,185 @@
+import { demoCustomer, SECURE_CODE } from './demo';
+import { createMarketplace } from './marketplace';
+
+const open = () => {
+  const marketplace = createMarketplace();
+  return async (request: string, fields?: object, headers: Record<string, string> = {}) => {
+    const [method = '', path = ''] = request.split(' ');
+    const response = await marketplace.request(path, {
+      method,
+      headers: { 'Api-token': 'test', 'Api-version': '42.0.0.0', 'Content-Type': 'application/json', ...headers },
+      body: fields && JSON.stringify(fields),
+    });
+    return { status: response.status, headers: response.headers, body: await response.json() };
+  };
+};
+type Call = ReturnType<typeof open>;
+
+const as = (token: string) => ({ Authorization: `Token ${token}` });
+const tokenOf = async (call: Call, email = demoCustomer.email): Promise<string> =>
+  (await call('POST /sessions', { email, password: demoCustomer.password })).body.data.token;
+
+const newcomer = {
+  email: 'lea.martin@kavoro.test',
+  password: 'parapluie',
+  first_name: 'Léa',
+  last_name: 'Martin',
+  address_country: 'fr',
+  optin: true,
+  coreg: true,
+};
+
+test.each([
+  ['fr', 'fr', '€'],
+  ['be', 'fr_BE', '€'],
+  ['ch', 'fr_CH', 'CHF'],
+  ['lu', 'fr_LU', '€'],
+  ['nl', 'nl', '€'],
+])('a customer from %s signs up, then signs in', async (country, language, currency) => {
+  const call = open();
+  const check = `GET /sessions/new?email=${newcomer.email}`;
+  expect((await call(check)).body.data).toEqual({ redirection: 'signup' });
+
+  const { data: account } = (await call('POST /users', { ...newcomer, address_country: country })).body;
+  expect(account).toEqual({ token: expect.any(String), id: expect.any(Number), country, language, currency });
+  expect((await call(check)).body.data).toEqual({ redirection: 'login', user: { first_name: 'Léa', avatar: null } });
+
+  const { data: session } = (await call('POST /sessions', newcomer)).body;
+  expect(session).toEqual({ ...account, token: expect.any(String) });
+  for (const { token } of [account, session]) {
+    const { user } = (await call('GET /profile', undefined, as(token))).body.data;
+    expect(user).toMatchObject({ id: account.id, email: newcomer.email, jobs_posted: 0 });
+  }
+});
+
+test.each([
+  ['a wrong password', 'POST /sessions', { ...demoCustomer, password: 'kavoro2025' }, 'password'],
+  ['an unknown address', 'POST /sessions', newcomer, 'email'],
+  ['a malformed address', 'GET /sessions/new?email=camille', undefined, 'email'],
+  ['a taken address, however it is written', 'POST /users', { ...newcomer, email: 'Camille@Kavoro.test' }, 'email'],
+  ['a short password', 'POST /users', { ...newcomer, password: 'sevench' }, 'password'],
+  ['an unknown country', 'POST /users', { ...newcomer, address_country: 'de' }, 'address_country'],
+  [
+    'a taken new address',
+    'PUT /profile/update_email',
+    { email: 'staff@kavoro.test', secure_code: SECURE_CODE },
+    'email',
+  ],
+  ['a wrong secure code', 'PUT /profile/update_email', { email: newcomer.email, secure_code: '0000' }, 'secure_code'],
+  [
+    'a wrong old password',
+    'PUT /profile/update_password',
+    { current_password: 'x', password: 'parapluie' },
+    'current_password',
+  ],
+  ['a wrong password on leaving', 'DELETE /users?password=x', undefined, 'password'],
+])('refuses %s', async (_, request, fields, fault) => {
+  const call = open();
+  const token = await tokenOf(call);
+  const { status, body } = await call(request, fields, as(token));
+  expect(status).toBe(422);
+  expect(body).toEqual({ errors: [{ [fault]: expect.any(String) }], error_message: body.errors[0][fault] });
+  expect((await call('GET /profile', undefined, as(token))).body.data.user.email).toBe(demoCustomer.email);
+});
+
+test('a token lives until the password changes, the session expires or the account goes', async () => {
+  const call = open();
+  const statusFor = async (token: string) => (await call('GET /users/counters', undefined, as(token))).status;
+  const first = await tokenOf(call);
+
+  const passwords = { current_password: demoCustomer.password, password: 'parapluie' };
+  const second = (await call('PUT /profile/update_password', passwords, as(first))).body.data.token;
+  expect([await statusFor(first), await statusFor(second)]).toEqual([401, 200]);
+
+  const signIn = async () => (await call('POST /sessions', { ...demoCustomer, password: 'parapluie' })).body;
+  await call('POST /stand-in/expire', { email: demoCustomer.email });
+  expect(await statusFor(second)).toBe(401);
+
+  const third = (await signIn()).data.token;
+  expect((await call('DELETE /users?delete_account_reason=other', undefined, as(third))).status).toBe(200);
+  expect(await statusFor(third)).toBe(401);
+  expect((await signIn()).errors[0]).toHaveProperty('email');
+});
+
+test('staff is answered as the customer, and nobody else is', async () => {
+  const call = open();
+  const staff = (await call('POST /sessions', { ...demoCustomer, email: 'staff@kavoro.test' })).body.data;
+  const token = await tokenOf(call);
+
+  const asStaff = { ...as(token), Admin: String(staff.id) };
+  expect((await call('GET /home', undefined, asStaff)).body.data.first_name).toBe('Camille');
+  expect((await call('PUT /profile/update_email', { email: newcomer.email }, asStaff)).status).toBe(200);
+  expect((await call('GET /home', undefined, { ...as(token), Admin: '1' })).status).toBe(401);
+});
+
+test('Apple and Facebook lead to the registration, to the password or straight in', async () => {
+  const call = open();
+  const apple = (fields: object) => call('POST /sessions/apple', { apple_id: '001.a', ...fields });
+  const person = { email: newcomer.email, first_name: 'Léa', last_name: 'Martin' };
+  await apple(person);
+  const again = (await apple({ email: null, first_name: null, last_name: null })).body.data;
+  expect(again).toEqual({ action: 'create_user', ...person });
+
+  await call('POST /users', { ...newcomer, apple_id: '001.a' });
+  expect((await apple({})).body.data).toMatchObject({ action: 'login', token: expect.any(String), country: 'fr' });
+
+  const facebook = (access_token: string) => call('POST /sessions/facebook', { access_token });
+  expect((await facebook(`Camille Moreau <${demoCustomer.email}>`)).body.data).toMatchObject({
+    action: 'other',
+    email: demoCustomer.email,
+    user: { first_name: 'Camille' },
+  });
+  expect((await facebook('EAAG1234')).status).toBe(422);
+});
+
+test('the last missing detail makes a VIP, once', async () => {
+  const call = open();
+  const token = await tokenOf(call, 'thomas@kavoro.test');
+  const edit = async () => {
+    const { data } = (await call('PUT /profile/update_date_of_birth', { date_of_birth: '1990-01-31' }, as(token))).body;
+    return [data.vip_status.progress, data.vip_status.vip_active, data.show_vip_status_modal];
+  };
+  expect(await edit()).toEqual([100, true, true]);
+  expect(await edit()).toEqual([100, true, false]);
+});
+
+test('a new portrait is shown from then on', async () => {
+  const marketplace = createMarketplace();
+  const headers = { 'Api-token': 'test', 'Api-version': '42.0.0.0' };
+  const signedIn = await marketplace.request('/sessions', {
+    method: 'POST',
+    headers,
+    body: JSON.stringify(demoCustomer),
+  });
+  const form = new FormData();
+  form.append('attachment', new Blob(['a picture'], { type: 'image/jpg' }), 'test.jpg');
+  const sent = { method: 'PUT', headers: { ...headers, ...as((await signedIn.json()).data.token) }, body: form };
+  const { avatar } = (await (await marketplace.request('/profile/update_avatar', sent)).json()).data;
+  expect(await (await marketplace.request(avatar)).text()).toBe('a picture');
+});
+
+test('browsers may call from any page, and the app must name itself', async () => {
+  const call = open();
+  const refused = await call('GET /version', undefined, { Origin: 'http://localhost:8081', 'Api-version': '' });
+  expect(refused.status).toBe(400);
+  expect(refused.headers.get('Access-Control-Allow-Origin')).toBe('http://localhost:8081');
+  expect(refused.headers.get('Access-Control-Allow-Credentials')).toBe('true');
+});
+
+test('fails on demand, for one customer alone if asked, and shows what it received without secrets', async () => {
+  const call = open();
+  const [camille, thomas] = [as(await tokenOf(call)), as(await tokenOf(call, 'thomas@kavoro.test'))];
+  await call('POST /stand-in/fail', { path: '/home', status: 410, times: 2, email: demoCustomer.email });
+  const home = async (headers: Record<string, string>) => (await call('GET /home', undefined, headers)).status;
+  expect([await home(thomas), await home(camille), await home(camille), await home(camille)]).toEqual([
+    200, 410, 410, 200,
+  ]);
+
+  const [signIn] = (await call('GET /stand-in/requests')).body;
+  expect(signIn).toEqual({
+    method: 'POST',
+    path: '/sessions',
+    headers: expect.arrayContaining(['api-token', 'api-version']),
+    fields: { email: demoCustomer.email, password: '***' },
+  });
+});

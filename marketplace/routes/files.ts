@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type Context, Hono } from 'hono';
+import type { Env } from '../protocol';
+
+const pictures = join(__dirname, '../pictures');
+const fonts = join(__dirname, '../../node_modules/@expo-google-fonts/hanken-grotesk');
+
+const send = (c: Context, content: ArrayBuffer | Uint8Array<ArrayBuffer>, type: string) =>
+  c.body(content, 200, { 'Content-Type': type, 'Cache-Control': 'max-age=3600' });
+
+const sendFile = async (c: Context, path: string, type: string) => {
+  try {
+    return send(c, new Uint8Array(await readFile(path)), type);
+  } catch {
+    return c.notFound();
+  }
+};
+
+export const files = new Hono<Env>()
+  .get('/pictures/uploads/:id', async (c) => {
+    const upload = c.var.database.uploads.get(c.req.param('id'));
+    return upload ? send(c, await upload.arrayBuffer(), upload.type) : c.notFound();
+  })
+  .get('/pictures/:folder{[a-z]+}/:name{\\w+\\.png}', (c) =>
+    sendFile(c, join(pictures, c.req.param('folder'), c.req.param('name')), 'image/png'),
+  )
+  .get('/fonts/:weight{\\d+\\w+}', (c) => {
+    const weight = c.req.param('weight');
+    return sendFile(c, join(fonts, weight, `HankenGrotesk_${weight}.ttf`), 'font/ttf');
+  });

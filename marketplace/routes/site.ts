@@ -1,0 +1,27 @@
+import { Hono } from 'hono';
+import type { Env } from '../protocol';
+import { fr } from '../site/fr';
+import { nl } from '../site/nl';
+import { type Page, page } from '../site/page';
+
+const stores: Record<string, string> = { ios: "l'App Store", android: 'Google Play' };
+const apps: Record<string, [name: string, purpose: string]> = {
+  customer: ['Kavoro', 'Trouvez un coup de main près de chez vous.'],
+  jobber: ['Kavoro Jobber', 'Proposez vos services et choisissez vos jobs.'],
+};
+
+export const site = new Hono<Env>()
+  .get('/:site{site\\.[a-z]+}/:page', (c) => {
+    const language = c.req.param('site') === 'site.nl' ? 'nl' : 'fr';
+    const { pages, footer } = { fr, nl }[language];
+    const found = (pages as Record<string, Page>)[c.req.param('page')];
+    return found ? c.html(page(language, found, footer, c.req.query('inapp') === 'true')) : c.notFound();
+  })
+  .get('/stores/:store/:app', (c) => {
+    const store = stores[c.req.param('store')];
+    const app = apps[c.req.param('app')];
+    if (!store || !app) return c.notFound();
+    const [title, intro] = app;
+    const text = `Avec une vraie version de l'application, ce lien ouvre sa fiche dans ${store}.`;
+    return c.html(page('fr', { title, intro, sections: [['Télécharger', text]] }, fr.footer, false));
+  });

@@ -1,0 +1,25 @@
+import type { AxiosRequestConfig } from 'axios';
+import type { Response } from '../store/actions/request';
+import { client } from './client';
+
+export type Query = Record<string, string | number | boolean | null | undefined>;
+type Body = object | null;
+type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress'>;
+
+// biome-ignore lint/suspicious/noExplicitAny: whoever asks names the payload
+type Sent<Answer = any> = Promise<Response<Answer>>;
+
+export const get = <Answer>(path: string, query?: Query | null): Sent<Answer> =>
+  client.get(path, { params: query ?? undefined });
+
+export const post = <Answer>(path: string, body?: Body, options?: Options): Sent<Answer> =>
+  client.post(path, body ?? undefined, options);
+
+export const put = <Answer>(path: string, body?: Body, options?: Options): Sent<Answer> =>
+  client.put(path, body ?? undefined, options);
+
+export const del = <Answer>(path: string, query?: Query | null): Sent<Answer> =>
+  client.delete(path, { params: query ?? undefined });
+
+/** For screens that ask the server themselves. */
+export const Api = { get, post, put };

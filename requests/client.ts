@@ -1,0 +1,26 @@
+import axios from 'axios';
+import { settings } from '../services/settings';
+import { storedValue } from '../services/storedValue';
+
+export const API_VERSION = '42.0.0.0';
+const TIMEOUT = 30_000;
+
+export const client = axios.create({ baseURL: settings.API_URL, timeout: TIMEOUT, withCredentials: true });
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
+/** Who asks, from what the device holds at this moment: the customer, or staff in a customer's place. */
+export const loginHeaders = async (): Promise<Record<string, string>> => {
+  const token = await storedValue('token');
+  const veltToken = await storedValue('veltToken');
+  const veltId = await storedValue('veltId');
+  if (veltToken && veltId) return { Authorization: `Token ${veltToken}`, Admin: String(veltId) };
+  return token ? { Authorization: `Token ${token}` } : {};
+};
+
+// Only the marketplace learns who the customer is, whatever address a request names.
+client.interceptors.request.use(async (request) => {
+  if (originOf(client.getUri(request)) !== originOf(settings.API_URL)) return request;
+  request.headers.set({ 'Api-version': API_VERSION, 'Api-token': settings.API_TOKEN, ...(await loginHeaders()) });
+  return request;
+});

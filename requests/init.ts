@@ -1,0 +1,19 @@
+import { AppState, Keyboard } from 'react-native';
+import type { Action } from '../store/actions';
+import { handleStatuses } from './statusHandling';
+
+type Dispatch = (action: Action) => void;
+
+/** Connects the store to the world outside, once. */
+export const init = () => (dispatch: Dispatch) => {
+  let last = AppState.currentState;
+  AppState.addEventListener('change', (state) => {
+    if (last !== 'active' && state === 'active') dispatch({ type: 'GET_BOTTOM_NAVIGATION_COUNTERS' });
+    last = state;
+  });
+  handleStatuses(dispatch);
+  Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
+    dispatch({ type: 'KEYBOARD_VISIBLE', height: endCoordinates.height }),
+  );
+  Keyboard.addListener('keyboardWillHide', () => dispatch({ type: 'KEYBOARD_HIDE' }));
+};

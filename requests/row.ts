@@ -1,0 +1,31 @@
+import type { Action, Answer, Echo, Fields, RequestType } from '../store/actions';
+import type { Response } from '../store/actions/request';
+import type { ToastRow } from '../store/alert';
+import type { BusyRow } from '../store/loading';
+
+export interface Tools {
+  /** Dispatches as long as the request has not been replaced by a newer one. */
+  put: (action: Action) => void;
+}
+
+/** All that is particular to one request; the worker does the rest. */
+export interface Row<T extends RequestType> extends BusyRow, ToastRow {
+  /** The server call. Without one the result follows at once; null ends the request without a word. */
+  send?: (fields: Fields<T>, tools: Tools) => Promise<Response<Answer<T>> | null>;
+  /** Every request of this type runs to its end; otherwise the newest one stops the older. */
+  every?: boolean;
+  /** Request fields that the result and the error repeat. */
+  echo?: (fields: Fields<T>) => Echo<T>;
+  /** What the caller's callback receives, when it is not the payload. */
+  reply?: (answer: Answer<T>, fields: Fields<T>) => unknown;
+  /** The callback comes before the result. */
+  callbackFirst?: boolean;
+  /** Steps of its own ahead of everything else. */
+  before?: (fields: Fields<T>, tools: Tools) => unknown;
+  /** Steps of its own after the result and the callback. */
+  after?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
+  /** Leaves the screen that made the request, if it still shows. */
+  goBack?: boolean;
+}
+
+export type Rows<Types extends RequestType = RequestType> = { [T in Types]: Row<T> };

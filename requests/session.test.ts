@@ -1,0 +1,138 @@
+import { clearData, getData, storeData } from '@tornelo/tornelo-ui';
+import { demoCustomer } from '../marketplace/demo';
+import { loadI18n, t } from '../services/localizer';
+import * as navigation from '../services/navigation';
+import type { LoginPayload } from '../services/routeParams';
+import type { Action } from '../store/actions';
+import { store } from '../store/store';
+import { connectMarketplace } from '../testing/marketplace';
+import { Api } from './Api';
+import { init } from './init';
+
+const dispatch = store.dispatch as (action: Action) => void;
+const toast = () => store.getState().alert.alerts[0];
+
+const opened: string[] = [];
+jest.spyOn(navigation, 'navigate').mockImplementation((name: string) => void opened.push(name));
+jest.spyOn(navigation, 'whenReady').mockImplementation((run) => run());
+
+beforeAll(async () => {
+  await loadI18n();
+  store.dispatch(init());
+});
+
+let server: ReturnType<typeof connectMarketplace>;
+beforeEach(async () => {
+  server = connectMarketplace();
+  await clearData();
+  dispatch({ type: 'LOGOUT_RESULT' });
+  opened.length = 0;
+});
+
+const loginOf = async (email: string) => {
+  const { password } = demoCustomer;
+  return new Promise<LoginPayload>((callback) => dispatch({ type: 'LOGIN_EMAIL', email, password, callback }));
+};
+
+const signIn = async () => {
+  const { token } = await loginOf(demoCustomer.email);
+  await storeData('token', token);
+  return token;
+};
+
+test('the customer signs in, and every request says so', async () => {
+  const token = await signIn();
+  dispatch({ type: 'GET_MENU_INFOS' });
+  await server.settled();
+  expect(store.getState().profile.firstName).toBe('Camille');
+  expect(server.sent.at(-1)?.headers).toMatchObject({ Authorization: `Token ${token}`, 'Api-version': '42.0.0.0' });
+});
+
+test('login headers go to the marketplace alone', async () => {
+  await signIn();
+  await Api.get('https://elsewhere.test/card').catch(() => {});
+  expect(server.sent.at(-1)?.headers).not.toHaveProperty('Authorization');
+  expect(server.sent.at(-1)?.headers).not.toHaveProperty('Api-token');
+});
+
+test('an ended session empties the slices and the device, then shows the way out', async () => {
+  await signIn();
+  dispatch({ type: 'GET_MENU_INFOS' });
+  await server.settled();
+  await server.control('expire', { email: demoCustomer.email });
+  dispatch({ type: 'GET_PROFILE_INFOS' });
+  await server.settled();
+  expect(store.getState().profile.firstName).toBeNull();
+  expect(await getData('token')).toBeNull();
+  expect(opened).toEqual(['Loading']);
+  expect(toast()).toMatchObject({ level: 3, message: t('errors.logout') });
+});
+
+test('a refused old token leaves the new session alone', async () => {
+  const old = await signIn();
+  dispatch({ type: 'EDIT_PASSWORD', password: demoCustomer.password, newPassword: 'kavoro2027' });
+  await server.settled();
+  const fresh = JSON.parse((await getData('token')) ?? '');
+  expect(fresh).not.toBe(old);
+  await storeData('token', old);
+  const late = Api.get('/profile').catch(() => {});
+  await storeData('token', fresh);
+  await late;
+  await server.settled();
+  expect(JSON.parse((await getData('token')) ?? '')).toBe(fresh);
+  expect(opened).toEqual([]);
+});
+
+test('a visitor whom a private page refuses keeps the request he was writing', async () => {
+  await storeData('requestInProgress', { title: 'Monter une armoire' });
+  dispatch({ type: 'GET_PROFILE_INFOS' });
+  await server.settled();
+  expect(opened).toEqual(['Loading']);
+  expect(await getData('requestInProgress')).toContain('armoire');
+});
+
+test.each([
+  ['no network', 'Vérifiez votre connexion internet', () => server.setReachable(false)],
+  ['a wrong password', 'Mot de passe incorrect', () => {}],
+  ['a server that fails', 'Le service est momentanément indisponible', () => server.control('fail', { path: '/sessions', status: 500 })],
+])('%s is told in a toast', async (_, message, arrange) => {
+  await arrange();
+  dispatch({ type: 'LOGIN_EMAIL', email: demoCustomer.email, password: 'pas le bon', callback: () => {} });
+  await server.settled();
+  expect(toast()?.message).toMatch(message);
+  expect(store.getState().loading.loginEmail).toBe(false);
+});
+
+test('a version check that is refused as outdated does not ask itself again', async () => {
+  await server.control('fail', { path: '/version', status: 410, times: 5 });
+  dispatch({ type: 'GET_API_VERSION' });
+  await server.settled();
+  expect(server.sent.filter(({ path }) => path === '/version')).toHaveLength(1);
+});
+
+test('a server that demands it signs the customer out', async () => {
+  await signIn();
+  await server.control('version', { must_clear_data: true });
+  dispatch({ type: 'GET_API_VERSION' });
+  await server.settled();
+  expect(await getData('token')).toBeNull();
+  expect(opened).toEqual(['Loading']);
+});
+
+test('staff in a customer’s place: nothing of the one account shows in the other', async () => {
+  const { token: veltToken } = await loginOf('elise@kavoro.test');
+  const { id: staffId } = await loginOf('staff@kavoro.test');
+  await signIn();
+  dispatch({ type: 'GET_MENU_INFOS' });
+  await server.settled();
+  expect(store.getState().profile.firstName).toBe('Camille');
+
+  await storeData('veltToken', veltToken);
+  await storeData('veltId', staffId);
+  dispatch({ type: 'SET_VELT_MODE' });
+  await Promise.resolve();
+  expect(store.getState().profile).toMatchObject({ firstName: null });
+  await server.settled();
+  expect(store.getState().profile).toMatchObject({ firstName: 'Élise', velt: true });
+  expect(server.sent.at(-1)?.headers).toMatchObject({ Authorization: `Token ${veltToken}`, Admin: String(staffId) });
+});

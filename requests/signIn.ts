@@ -1,0 +1,35 @@
+import { facebookToken } from '../services/platform/facebook';
+import { storedValue } from '../services/storedValue';
+import type { SignInRequests } from '../store/actions/signIn';
+import { del, get, post } from './Api';
+import type { Rows } from './row';
+
+export const signIn: Rows<keyof SignInRequests> = {
+  VERIFY_EMAIL: {
+    toast: { error: true },
+    send: ({ email }) => get('/sessions/new', { email }),
+  },
+  LOGIN_EMAIL: {
+    toast: { error: true },
+    send: ({ email, password, appleToken }) => post('/sessions', { email, password, apple_id: appleToken }),
+  },
+  LOGIN_FACEBOOK: {
+    busy: false,
+    send: async () => {
+      const access_token = await facebookToken();
+      return access_token ? post('/sessions/facebook', { access_token }) : null;
+    },
+  },
+  LOGIN_APPLE: {
+    busy: false,
+    send: ({ token, email, firstName, lastName }) =>
+      post('/sessions/apple', { apple_id: token, email, first_name: firstName, last_name: lastName }),
+    reply: (answer, { token }) => ({ ...answer, appleToken: token }),
+  },
+  LOGOUT: {
+    toast: { error: true },
+    send: async () =>
+      del('/users/destroy_expo_token', { expo_token: await storedValue<string>('pushNotificationToken') }),
+    reply: () => undefined,
+  },
+};

@@ -1,0 +1,125 @@
+import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import type { Action } from '../store/actions';
+import type { Rows } from './row';
+import { workers } from './workers';
+
+const tick = () => new Promise((resolve) => setTimeout(resolve));
+const answer = (data: unknown) => ({ status: 200, data: { data } });
+
+/** A server that answers when the test says so. */
+const slowServer = () => {
+  const waiting: { resolve: (data: unknown) => void; reject: (error: unknown) => void }[] = [];
+  const send = () =>
+    new Promise<never>((resolve, reject) => {
+      waiting.push({ resolve: (data) => resolve(answer(data) as never), reject });
+    });
+  return { send, waiting };
+};
+
+const start = (rows: Partial<Rows>) => {
+  const log: string[] = [];
+  const seen: UnknownAction[] = [];
+  const record: Middleware = () => (next) => (action) => {
+    const result = next(action);
+    seen.push(action as UnknownAction);
+    log.push((action as UnknownAction).type);
+    return result;
+  };
+  const store = configureStore({
+    reducer: combineReducers({ none: () => null }),
+    middleware: (standard) => standard({ serializableCheck: false }).concat(record, workers(rows)),
+  });
+  return { log, seen, dispatch: (action: Action) => void store.dispatch(action as Action & UnknownAction) };
+};
+
+test('a success: result, callback with the payload, then the steps of its own', async () => {
+  const { log, dispatch } = start({
+    VERIFY_EMAIL: {
+      send: async () => answer({ redirection: 'login' }) as never,
+      after: () => log.push('after'),
+    },
+  });
+  dispatch({ type: 'VERIFY_EMAIL', email: 'a@b.fr', callback: ({ redirection }) => void log.push(redirection) });
+  await tick();
+  expect(log).toEqual(['VERIFY_EMAIL', 'VERIFY_EMAIL_RESULT', 'login', 'after']);
+});
+
+test('the callback may come before the result, and may make the caller wait', async () => {
+  const { log, dispatch } = start({
+    LOST_PASSWORD: { callbackFirst: true, reply: () => undefined, send: async () => answer({}) as never },
+  });
+  const callback = async (...given: unknown[]) => {
+    await tick();
+    log.push(`callback ${given[0]}`);
+  };
+  dispatch({ type: 'LOST_PASSWORD', email: 'a@b.fr', callback });
+  await tick();
+  await tick();
+  expect(log).toEqual(['LOST_PASSWORD', 'callback undefined', 'LOST_PASSWORD_RESULT']);
+});
+
+test('a callback that throws fails the request after its result', async () => {
+  const { seen, dispatch } = start({ LOGOUT: { send: async () => answer({}) as never } });
+  const fault = new Error('in the screen');
+  dispatch({
+    type: 'LOGOUT',
+    callback: () => {
+      throw fault;
+    },
+  });
+  await tick();
+  expect(seen.slice(1)).toEqual([
+    { type: 'LOGOUT_RESULT', result: answer({}) },
+    { type: 'LOGOUT_ERROR', error: fault },
+  ]);
+});
+
+test('the newest request replaces the older one, unless every one counts', async () => {
+  const one = slowServer();
+  const all = slowServer();
+  const { log, dispatch } = start({
+    GET_MENU_INFOS: { send: one.send },
+    EDIT_NOTIFICATIONS_USER: { send: all.send, every: true },
+  });
+  for (const server of [one, all]) {
+    const request: Action =
+      server === one
+        ? { type: 'GET_MENU_INFOS' }
+        : { type: 'EDIT_NOTIFICATIONS_USER', index: 0, parameter: 'sms', value: true };
+    dispatch(request);
+    dispatch(request);
+    server.waiting[0]?.resolve({});
+    await tick();
+    server.waiting[1]?.resolve({});
+    await tick();
+  }
+  expect(log.filter((type) => type === 'GET_MENU_INFOS_RESULT')).toHaveLength(1);
+  expect(log.filter((type) => type === 'EDIT_NOTIFICATIONS_USER_RESULT')).toHaveLength(2);
+});
+
+test('an answer that comes after the sign-out only lowers the busy flag', async () => {
+  const server = slowServer();
+  const after = jest.fn();
+  const { seen, dispatch } = start({ GET_PROFILE_INFOS: { send: server.send, after } });
+  dispatch({ type: 'GET_PROFILE_INFOS' });
+  dispatch({ type: 'LOGOUT_RESULT' });
+  server.waiting[0]?.resolve({ user: { first_name: 'Camille' } });
+  await tick();
+  expect(seen.at(-1)).toEqual({ type: 'GET_PROFILE_INFOS_ERROR' });
+  expect(after).not.toHaveBeenCalled();
+});
+
+test('a request that ends the session itself goes on after it', async () => {
+  const { log, dispatch } = start({
+    GET_API_VERSION: {
+      send: async () => answer({ must_clear_data: true }) as never,
+      after: (_, __, { put }) => {
+        put({ type: 'LOGOUT_RESULT' });
+        put({ type: 'SHOW_STORE_REVIEW_MODAL' });
+      },
+    },
+  });
+  dispatch({ type: 'GET_API_VERSION' });
+  await tick();
+  expect(log.slice(1)).toEqual(['GET_API_VERSION_RESULT', 'LOGOUT_RESULT', 'SHOW_STORE_REVIEW_MODAL']);
+});

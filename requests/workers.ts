@@ -1,0 +1,66 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { screenMark } from '../services/navigation';
+import { type Action, errorOf, type RequestType, resultOf } from '../store/actions';
+import type { Callbacks, Response } from '../store/actions/request';
+import type { Row, Rows, Tools } from './row';
+
+type AnyRow = Row<RequestType>;
+type AnyFields = Callbacks<unknown> & { type: RequestType };
+
+const ENDS_ACCOUNT = ['LOGOUT_RESULT', 'RESET_ACCOUNT_DATA'];
+
+/** Runs a request's row whenever its action is dispatched, after the slices have seen the action. */
+export const workers = (rows: Partial<Rows>): Middleware => {
+  const newest = new Map<string, symbol>();
+  let account = 0;
+
+  return ({ dispatch }) => {
+    const run = async ({ type, ...fields }: AnyFields, row: AnyRow) => {
+      const self = Symbol(type);
+      if (!row.every) newest.set(type, self);
+      const replaced = () => !row.every && newest.get(type) !== self;
+
+      let startedFor = account;
+      const put: Tools['put'] = (action) => {
+        if (replaced()) return;
+        dispatch(action as Action & UnknownAction);
+        // Who ends the session itself goes on after it.
+        if (ENDS_ACCOUNT.includes(action.type)) startedFor = account;
+      };
+      const end = (ending: string, more: object) =>
+        put({ type: ending, ...more, ...row.echo?.(fields as never) } as Action);
+
+      const leave = row.goBack ? screenMark() : undefined;
+      try {
+        if (row.before) await row.before(fields as never, { put });
+        const result = row.send ? await row.send(fields as never, { put }) : undefined;
+        if (result === null || replaced()) return;
+        // An answer for a customer who has left: only the busy flag comes down.
+        if (startedFor !== account) return end(errorOf(type), {});
+
+        const answer = (result as Response<never> | undefined)?.data?.data as never;
+        const callback = () => fields.callback?.(row.reply ? row.reply(answer, fields as never) : answer);
+        const succeed = () => end(resultOf(type), result ? { result } : {});
+        for (const step of row.callbackFirst ? [callback, succeed] : [succeed, callback]) {
+          await step();
+          if (replaced()) return;
+        }
+        await row.after?.(answer, fields as never, { put });
+        if (!replaced()) leave?.();
+      } catch (error) {
+        if (replaced()) return;
+        await fields.errorCallback?.();
+        end(errorOf(type), error === undefined ? {} : { error });
+      }
+    };
+
+    return (next) => (action) => {
+      const handled = next(action);
+      const { type } = action as AnyFields;
+      if (ENDS_ACCOUNT.includes(type)) account += 1;
+      const row = Object.hasOwn(rows, type) && (rows[type] as AnyRow | undefined);
+      if (row) void run(action as AnyFields, row);
+      return handled;
+    };
+  };
+};

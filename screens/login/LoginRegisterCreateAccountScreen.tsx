@@ -1,0 +1,74 @@
+import { Input } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { EVENTS, logEvent } from '../../services/analytics';
+import { t } from '../../services/localizer';
+import { useDispatch } from '../../store/useDispatch';
+import { completeSignIn } from './completeSignIn';
+import { RegisterConsent } from './RegisterConsent';
+import type { SignInScreenProps } from './routes';
+import { SignInPage } from './SignInPage';
+
+const SHORTEST_PASSWORD = 8;
+
+/** People type their address here by mistake, and would then be greeted by it. */
+export const nameIsValid = (name: string) => name !== '' && !/[@.]|gmail|outlook|hotmail/i.test(name);
+
+export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'LoginRegisterCreateAccount'>) => {
+  const { email, facebookToken, appleToken, first_name, last_name, redirect } = route.params;
+  const [firstName, setFirstName] = useState(first_name ?? '');
+  const [lastName, setLastName] = useState(last_name ?? '');
+  const [password, setPassword] = useState('');
+  const dispatch = useDispatch();
+
+  const isComplete = nameIsValid(firstName) && lastName !== '' && password.length >= SHORTEST_PASSWORD && email !== '';
+
+  const register = ({ country, optin }: { country: string; optin: boolean }) =>
+    dispatch({
+      type: 'REGISTER',
+      email,
+      password,
+      firstName,
+      lastName,
+      country,
+      optin,
+      facebookToken,
+      appleToken,
+      callback: (login) => {
+        void logEvent(EVENTS.signup);
+        completeSignIn(login, redirect);
+      },
+    });
+
+  return (
+    <SignInPage title={t('loginRegister.finishRegister')}>
+      <Input.Text label={t('common.email')} value={email} readOnly />
+      <Input.Text
+        label={t('common.firstName')}
+        placeholder="Camille"
+        value={firstName}
+        onChangeText={setFirstName}
+        error={firstName && !nameIsValid(firstName) ? 'Certains caractères ne sont pas acceptés' : undefined}
+        autoComplete="given-name"
+        textContentType="givenName"
+      />
+      <Input.Text
+        label={t('common.lastName')}
+        placeholder="Moreau"
+        value={lastName}
+        onChangeText={setLastName}
+        autoComplete="family-name"
+        textContentType="familyName"
+      />
+      <Input.Password
+        label={t('common.password')}
+        placeholder="•••••••"
+        value={password}
+        onChangeText={setPassword}
+        showPasswordScore
+        autoComplete="new-password"
+        textContentType="newPassword"
+      />
+      <RegisterConsent disabled={!isComplete} register={register} />
+    </SignInPage>
+  );
+};

@@ -1,0 +1,133 @@
+import { Body16, ButtonV2, Input, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '../../services/localizer';
+import { canSignInWithApple, signInWithApple } from '../../services/platform/apple';
+import { canSignInWithFacebook } from '../../services/platform/facebook';
+import { randomPassword } from '../../services/randomPassword';
+import type { SocialSignInAnswer } from '../../store/actions/signIn';
+import { selectLoading } from '../../store/loading';
+import { useDispatch } from '../../store/useDispatch';
+import { completeSignIn } from './completeSignIn';
+import type { SignInScreenProps } from './routes';
+import { SignInPage } from './SignInPage';
+
+const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
+
+const faultOf = (email: string) =>
+  !email ? t('formik.requiredEmail') : EMAIL.test(email) ? undefined : t('formik.badEmail');
+
+/** Asks for an address, and the server says whether it has an account. */
+export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps<'LoginRegisterHome'>) => {
+  const { customTitle, customDescription } = route.params ?? {};
+  const [email, setEmail] = useState('');
+  const fault = faultOf(email);
+  const verifying = useSelector(selectLoading('verifyEmail'));
+  const dispatch = useDispatch();
+
+  const verifyEmail = () =>
+    dispatch({
+      type: 'VERIFY_EMAIL',
+      email,
+      callback: ({ redirection, user }) => {
+        Keyboard.dismiss();
+        if (redirection === 'signup') navigation.navigate('LoginRegisterCreateAccount', { email });
+        if (redirection === 'login') navigation.navigate('LoginRegisterExistingAccount', { email, user });
+      },
+    });
+
+  const signInToExisting = ({ email, user, appleToken }: SocialSignInAnswer) =>
+    navigation.navigate('LoginRegisterExistingAccount', { email: email ?? '', user, appleToken });
+
+  const afterFacebook = (answer: SocialSignInAnswer) => {
+    const { action, access_token, email, first_name, last_name } = answer;
+    if (action === 'login') return completeSignIn(answer);
+    if (action !== 'create_user') return signInToExisting(answer);
+    navigation.navigate('LoginRegisterCreateAccount', {
+      facebookToken: access_token,
+      email: email ?? '',
+      first_name,
+      last_name,
+    });
+  };
+
+  const afterApple = (answer: SocialSignInAnswer) => {
+    const { action, appleToken = '', email, first_name, last_name } = answer;
+    if (action === 'login') return completeSignIn(answer);
+    if (action !== 'create_user') return signInToExisting(answer);
+    if (!email) return navigation.navigate('LoginRegisterCreateAccount', { appleToken });
+    const password = randomPassword();
+    navigation.navigate('LoginRegisterAppleRegister', { appleToken, email, password, first_name, last_name });
+  };
+
+  const askApple = async () => {
+    const person = await signInWithApple();
+    if (!person) return;
+    const { user, email, givenName, familyName } = person;
+    dispatch({
+      type: 'LOGIN_APPLE',
+      token: user,
+      email,
+      firstName: givenName,
+      lastName: familyName,
+      callback: afterApple,
+    });
+  };
+
+  return (
+    <SignInPage isFirst title={customTitle ?? t('common.loginOrRegister')}>
+      {customDescription && <Body16 isParagraph>{customDescription}</Body16>}
+      <Input.Text
+        label={t('common.email')}
+        placeholder="camille@exemple.fr"
+        value={email}
+        onChangeText={setEmail}
+        error={fault}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        onSubmitEditing={() => !fault && verifyEmail()}
+      />
+      <ButtonV2.Large block title={t('common.continue')} disabled={!!fault} loading={verifying} onPress={verifyEmail} />
+      {(canSignInWithFacebook || canSignInWithApple) && (
+        <View style={styles.or}>
+          <View style={styles.line}>
+            <NewDivider.Cell />
+          </View>
+          <Body16 color="muted">{t('common.or')}</Body16>
+          <View style={styles.line}>
+            <NewDivider.Cell />
+          </View>
+        </View>
+      )}
+      {canSignInWithFacebook && (
+        <ButtonV2.Medium
+          block
+          type="secondary"
+          icon="facebook"
+          title={t('notLoggedHome.continueWithFacebook')}
+          onPress={() => dispatch({ type: 'LOGIN_FACEBOOK', callback: afterFacebook })}
+        />
+      )}
+      {canSignInWithApple && (
+        <ButtonV2.Medium
+          block
+          type="secondary"
+          icon="apple"
+          title={t('notLoggedSignupApple.headerTitle')}
+          override={{ Title: { color: 'body' }, Icon: { color: 'body' } }}
+          onPress={askApple}
+        />
+      )}
+    </SignInPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
+  line: { flex: 1 },
+});

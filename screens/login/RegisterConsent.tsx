@@ -1,0 +1,95 @@
+import {
+  Body14,
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  Caption,
+  ListRadio,
+  normalizePx,
+  Optin,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Localizer, t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import { REGISTER_COUNTRIES } from '../../services/registerCountries';
+import { settings } from '../../services/settings';
+import { selectLoading } from '../../store/loading';
+
+const openCgu = () =>
+  navigate('WebView', {
+    url: `${settings.BASE_URL_WITHOUT_COUNTRY}.${Localizer.country}/customer-terms?inapp=true`,
+    headerTitle: t('common.cgv'),
+  });
+
+interface RegisterConsentProps {
+  disabled?: boolean;
+  register: (choices: { country: string; optin: boolean }) => void;
+}
+
+/** The end of both registrations: where the customer lives, what he agrees to, and the button. */
+export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) => {
+  const [country, setCountry] = useState(Localizer.country || 'fr');
+  const [optin, setOptin] = useState(true);
+  const registering = useSelector(selectLoading('register'));
+  const sheet = useRef<BottomModalHandle>(null);
+
+  const openCountries = () => {
+    Keyboard.dismiss();
+    sheet.current?.open();
+  };
+  const choose = (countryCode: string) => {
+    setCountry(countryCode);
+    sheet.current?.close();
+  };
+  const name = REGISTER_COUNTRIES.find(({ countryCode }) => countryCode === country)?.name;
+
+  return (
+    <>
+      <View>
+        <Body14 color="muted">{t('notLoggedSignupStep1.changeCountryLabel', { country: name })}</Body14>
+        <ButtonV2.Small
+          type="minimal"
+          title={t('notLoggedSignupStep1.changeCountry')}
+          override={{ Title: { color: 'primary500' }, Container: { paddingHorizontal: 0 } }}
+          containerStyle={styles.changeCountry}
+          onPress={openCountries}
+        />
+      </View>
+      <Optin label={t('notLoggedSignupStep2.promotionalOffers')} value={optin} onChange={setOptin} />
+      <Caption color="muted" isParagraph>
+        {t('notLoggedSignupStep2.cgu1')}{' '}
+        <Caption role="link" color="primary500" fontWeight="semibold" onPress={openCgu}>
+          {t('notLoggedSignupStep2.cgu2')}
+        </Caption>
+      </Caption>
+      <ButtonV2.Large
+        block
+        title={t('common.register')}
+        disabled={disabled}
+        loading={registering}
+        onPress={() => register({ country, optin })}
+      />
+      <BottomModal ref={sheet} title={t('notLoggedSignupStep1.countriesModalTitle')}>
+        {REGISTER_COUNTRIES.filter(({ activeForSignup }) => activeForSignup).map(({ countryCode, name, flag }) => (
+          <ListRadio
+            key={countryCode}
+            title={name}
+            titleFontWeight="regular"
+            showSeparator
+            LeftComponent={<Image source={flag} style={styles.flag} />}
+            selected={countryCode === country}
+            onChange={() => choose(countryCode)}
+          />
+        ))}
+      </BottomModal>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  changeCountry: { alignSelf: 'flex-start' },
+  flag: { width: normalizePx(21), height: normalizePx(15), marginRight: spacing.s, borderRadius: 2 },
+});

@@ -1,0 +1,12 @@
+import { Keyboard } from 'react-native';
+import { replace } from '../../services/navigation';
+import type { LoginPayload } from '../../services/routeParams';
+
+/** The sign-in screens make way for the one on which every sign-in takes effect. */
+export const completeSignIn = (
+  { token, language, country, currency, id }: Partial<LoginPayload>,
+  redirect?: () => void,
+) => {
+  Keyboard.dismiss();
+  replace('Loading', { type: 'email-login', token, language, country, currency, id, redirect });
+};

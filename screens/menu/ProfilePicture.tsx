@@ -1,0 +1,105 @@
+import {
+  Avatar,
+  BottomModal,
+  type BottomModalHandle,
+  colors,
+  getImageFromCamera,
+  getImageFromLibrary,
+  Icon,
+  InfosModal,
+  List,
+  Loader,
+  normalizePx,
+  Pressable,
+} from '@tornelo/tornelo-ui';
+import { requestCameraPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '../../services/localizer';
+import { hasCamera } from '../../services/platform/hasCamera';
+import { selectLoading } from '../../store/loading';
+import { useDispatch } from '../../store/useDispatch';
+
+interface ProfilePictureProps {
+  avatar: string | null;
+  firstName: string | null;
+}
+
+const sources = {
+  gallery: { askAccess: requestMediaLibraryPermissionsAsync, getImage: getImageFromLibrary },
+  camera: { askAccess: requestCameraPermissionsAsync, getImage: getImageFromCamera },
+};
+
+/** The customer's picture; a press replaces it. */
+export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
+  const uploading = useSelector(selectLoading('editProfilePicture'));
+  const [refused, setRefused] = useState(false);
+  const sheet = useRef<BottomModalHandle>(null);
+  const dispatch = useDispatch();
+
+  const choose = async ({ askAccess, getImage }: (typeof sources)['camera']) => {
+    try {
+      const { granted } = await askAccess();
+      if (!granted) return sheet.current?.close(() => setRefused(true));
+      const picture = await getImage();
+      if (!picture) return;
+      sheet.current?.close();
+      dispatch({ type: 'EDIT_PROFILE_PICTURE', picture });
+    } catch {
+      dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') });
+    }
+  };
+  const hideNotice = () => setRefused(false);
+
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={t('menu.editProfilePicture')}
+        aria-busy={uploading}
+        disabled={uploading}
+        onPress={() => sheet.current?.open()}
+      >
+        <Avatar size={SIZE} uri={avatar} name={firstName} />
+        {uploading && (
+          <View style={[styles.centred, styles.veil]}>
+            <Loader visible />
+          </View>
+        )}
+        <View style={[styles.centred, styles.badge]}>
+          <Icon name="camera-plus" color="white" />
+        </View>
+      </Pressable>
+      <BottomModal ref={sheet} title={t('menu.editProfilePicture')}>
+        <List.Compact title={t('common.galery')} divider={hasCamera} onPress={() => choose(sources.gallery)} />
+        {hasCamera && <List.Compact title={t('common.camera')} onPress={() => choose(sources.camera)} />}
+      </BottomModal>
+      <InfosModal
+        visible={refused}
+        title={t('common.information')}
+        description={t('camera.askForAccess')}
+        buttonTitle={t('common.agree')}
+        onPress={hideNotice}
+        closeModal={hideNotice}
+      />
+    </>
+  );
+};
+
+const SIZE = normalizePx(56);
+const BADGE = normalizePx(22);
+
+const styles = StyleSheet.create({
+  centred: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  veil: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: colors.backdrop },
+  badge: {
+    right: -BADGE / 6,
+    bottom: -BADGE / 6,
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.primary500,
+  },
+});

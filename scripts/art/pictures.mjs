@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { cast } from './people.mjs';
+import { png } from './png.mjs';
+
+/** Each picture's width in pixels: three times the points it is shown at, save for the icons of phones and browsers. */
+const WIDTHS = {
+  assets: { minorUpdate: 150 },
+  'assets/pictures': {
+    adaptiveIcon: 1024,
+    askNotifications: 990,
+    comingSoon: 660,
+    favicon: 48,
+    icon: 1024,
+    logo: 696,
+    splash: 600,
+    updateRequired: 990,
+    vip: 75,
+    vipToast: 108,
+    welcome: 1170,
+  },
+  'tornelo-ui/src/assets/pictures': { defaultProfilePicture: 288, proBadge: 93, verified: 72 },
+};
+
+const FONT = 'node_modules/@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf';
+
+const source = (name) => readFileSync(`assets/sources/${name}.svg`, 'utf8');
+const shared = cast + source('mark').replace(/<\/?svg[^>]*>/g, '');
+
+const draw = (name, width) => png(source(name).replace('>', `><defs>${shared}</defs>`), { width, fontFiles: [FONT] });
+
+export const pictures = () =>
+  Object.fromEntries(
+    Object.entries(WIDTHS).flatMap(([folder, widths]) =>
+      Object.entries(widths).map(([name, width]) => [`${folder}/${name}.png`, draw(name, width)]),
+    ),
+  );

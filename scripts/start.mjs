@@ -1,0 +1,40 @@
+import { createSocket } from 'node:dgram';
+import { install } from './install.mjs';
+import { freePort, start } from './run.mjs';
+
+/** This machine's address in its network, for phones. Connecting a datagram socket picks it and sends nothing. */
+const networkAddress = () =>
+  new Promise((resolve) => {
+    const socket = createSocket('udp4');
+    const close = (address) => socket.close(() => resolve(address));
+    socket.on('error', () => close('localhost'));
+    socket.connect(9, '192.0.2.1', () => close(socket.address().address));
+  });
+
+install();
+const { tsImport } = await import('tsx/esm/api');
+const { demoCustomer } = await tsImport('../marketplace/demo.ts', import.meta.url);
+
+const marketplacePort = await freePort(Number(process.env.PORT ?? 4010));
+const appPort = await freePort(8081);
+const API_URL = process.env.API_URL ?? `http://${await networkAddress()}:${marketplacePort}`;
+
+console.log(`
+  Kavoro          http://localhost:${appPort}
+  Demo customer   ${demoCustomer.email}, password ${demoCustomer.password}
+  Marketplace     ${API_URL}
+`);
+
+const marketplace = start('--import tsx marketplace/index.ts', [], {
+  env: { PORT: marketplacePort },
+  stdio: ['ignore', 'inherit', 'inherit'],
+});
+const app = start('node_modules/expo/bin/cli', ['start', '--port', appPort, ...process.argv.slice(2)], {
+  env: { API_URL },
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal));
+marketplace.on('exit', () => app.kill());
+app.on('exit', (code) => {
+  marketplace.kill();
+  process.exitCode = code ?? 0;
+});

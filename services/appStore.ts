@@ -1,0 +1,18 @@
+import { phoneSystem } from './platform/phoneSystem';
+import { settings } from './settings';
+
+const stores = {
+  ios: {
+    name: 'storeReviewModal.appleStore',
+    app: settings.APP_IOS_STORE_URL,
+    jobberApp: settings.JOBBER_APP_IOS_STORE_URL,
+  },
+  android: {
+    name: 'storeReviewModal.playStore',
+    app: settings.APP_ANDROID_STORE_URL,
+    jobberApp: settings.JOBBER_APP_ANDROID_STORE_URL,
+  },
+} as const;
+
+/** The store that this device takes its apps from, with the pages of ours. */
+export const appStore = stores[phoneSystem];

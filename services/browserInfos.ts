@@ -1,0 +1,24 @@
+import { Dimensions } from 'react-native';
+import { now } from './clock';
+import { language, userAgent } from './platform/device';
+
+const { height, width } = Dimensions.get('window');
+
+/** What a bank wants to know about the device before it checks a card payment. */
+export const BROWSER_INFOS = {
+  JavaEnabled: true,
+  Language: language(),
+  ColorDepth: 24,
+  ScreenHeight: height,
+  ScreenWidth: width,
+  TimeZoneOffset: now().getTimezoneOffset(),
+  UserAgent: undefined as string | undefined,
+};
+
+// Phones answer a moment later, long before anybody pays.
+userAgent().then(
+  (text) => {
+    BROWSER_INFOS.UserAgent = text;
+  },
+  () => {},
+);

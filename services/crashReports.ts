@@ -1,0 +1,44 @@
+import type { Breadcrumb, ErrorEvent } from '@sentry/react-native';
+import { sendReport, startCrashReports } from './platform/crashReports';
+import { settings } from './settings';
+
+/** Refused permissions, lost connections and refused requests are part of every day. */
+const EXPECTED = /permissions|Network|Request/;
+
+const SECRET_FIELD = /authorization|cookie|password|token|query/i;
+const QUERY = /\?\S*=\S*/g;
+
+/** Some addresses carry a password after their "?". */
+const withoutSecrets = <Part>(part: Part): Part =>
+  JSON.parse(
+    JSON.stringify(part, (name, value) => {
+      if (SECRET_FIELD.test(name)) return undefined;
+      return typeof value === 'string' ? value.replace(QUERY, '') : value;
+    }),
+  );
+
+/** What leaves the phone of a crash; null keeps it in. */
+export const beforeSend = ({ sdkProcessingMetadata, ...event }: ErrorEvent, hint: { originalException?: unknown }) => {
+  const { message } = (hint.originalException ?? {}) as { message?: unknown };
+  return EXPECTED.test(String(message)) ? null : { ...withoutSecrets(event), sdkProcessingMetadata };
+};
+
+/** A native crash takes the trail along without passing by `beforeSend`. */
+const beforeBreadcrumb = (breadcrumb: Breadcrumb) =>
+  breadcrumb.type === 'http' ? withoutSecrets(breadcrumb) : breadcrumb;
+
+export const initSentry = () =>
+  startCrashReports({
+    dsn: settings.SENTRY_DSN,
+    environment: settings.SENTRY_ENV,
+    enabled: !__DEV__,
+    beforeSend,
+    beforeBreadcrumb,
+  });
+
+/** For a failure that the customer doesn't see. */
+export const report = (error: unknown) => {
+  // Only its text: a request's error also holds the login token.
+  if (__DEV__) console.warn(String(error));
+  sendReport(error);
+};

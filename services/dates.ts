@@ -1,0 +1,75 @@
+import { Localizer } from '@tornelo/tornelo-ui';
+import dayjs from 'dayjs';
+import fr from 'dayjs/locale/fr';
+import frCh from 'dayjs/locale/fr-ch';
+import nl from 'dayjs/locale/nl';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { TextKey } from '../i18n';
+import { now } from './clock';
+import { t } from './localizer';
+
+dayjs.extend(advancedFormat);
+
+/** As values: a bundler drops imports that nothing uses. */
+const locales: Record<string, ILocale> = { fr, 'fr-ch': frCh, nl };
+
+export type DateInput = string | Date | dayjs.Dayjs;
+
+/** A day in the customer's language; "YYYY-MM-DD" is that day's local midnight. */
+export const dayOf = (date: DateInput = now()) => {
+  dayjs.locale(locales[Localizer.momentLocale] ?? fr);
+  return dayjs(date);
+};
+
+/** Calendar days from today: 0 today, 1 tomorrow, -1 yesterday. */
+export const daysAhead = (date: DateInput) => dayOf(date).startOf('day').diff(dayOf().startOf('day'), 'day');
+
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+const write = (format: string) => (date: DateInput) => capitalize(dayOf(date).format(format));
+
+export const dateToStringWithDay = write('dddd Do MMMM YYYY');
+export const dateToStringWithoutDay = write('Do MMMM YYYY');
+export const dateToStringSmall = write('Do MMM YYYY');
+export const dateToDefaultFormat = write('YYYY-MM-DD');
+const dateWithoutYear = write('dddd Do MMMM');
+
+const dayWords: Record<number, TextKey> = {
+  [-2]: 'moment.beforeYesterday',
+  [-1]: 'moment.yesterday',
+  0: 'moment.today',
+  1: 'moment.tomorrow',
+  2: 'moment.afterTomorrow',
+};
+
+/** "Demain", "Samedi 13 avril", and the year only when it is another one. */
+export const dateToString = (date: DateInput) => {
+  const word = dayWords[daysAhead(date)];
+  if (word) return t(word);
+  return dayOf(date).isSame(dayOf(), 'year') ? dateWithoutYear(date) : dateToStringWithDay(date);
+};
+
+export const formatToBirthDate = (date?: DateInput | null) => (date ? dayOf(date).format('DD/MM/YYYY') : null);
+
+export const fromTo = (start: DateInput, end: DateInput) =>
+  `Du ${dayOf(start).format('dddd Do MMMM')} au ${dayOf(end).format('dddd Do MMMM')}`;
+
+/** Years, or months for a baby, who is one month old from the first day. */
+export const getAgeFromDate = (date: DateInput) => {
+  const years = dayOf().diff(date, 'year');
+  if (years) return t('common.yearsOld', { count: years });
+  return t('common.dayOfMonth', { day: dayOf().diff(date, 'month') || 1 });
+};
+
+export const getCurrentMonth = () => dateToDefaultFormat(now());
+export const getNextMonth = () => dateToDefaultFormat(dayOf().add(1, 'month'));
+export const getMonthFromDate = (date: DateInput) => dayOf(date).month() + 1;
+export const getYearFromDate = (date: DateInput) => dayOf(date).year();
+export const getNbDaysInMonth = (month = now().getMonth() + 1, year = now().getFullYear()) =>
+  new Date(year, month, 0).getDate();
+
+export const isToday = (date: DateInput) => daysAhead(date) === 0;
+export const isTodayOrTomorrow = (date: DateInput) => isToday(date) || daysAhead(date) === 1;
+/** Also true for today: ask `isToday` first. */
+export const isTomorrow = isTodayOrTomorrow;
+export const isPassedDate = (date: DateInput) => daysAhead(date) < 0;

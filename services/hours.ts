@@ -1,0 +1,15 @@
+import { now } from './clock';
+
+const whole = (hours: number) => `${Math.trunc(hours)}h`;
+const withMinutes = (hours: number) => whole(hours) + (Number.isInteger(hours) ? '00' : '30');
+
+/** 7h00 (7h when short), and 7h30 for whatever is no whole number. */
+export const formatHours = (hours: number, short = false) =>
+  short && Number.isInteger(hours) ? whole(hours) : withMinutes(hours);
+
+export const numberToHours = (hours: number, minutes = true) => (minutes ? withMinutes(hours) : whole(hours));
+
+/** Hours from start to end; an end that doesn't come after the start is the next day's. */
+export const getHourDiff = (start: number, end: number) => (end > start ? end - start : end - start + 24);
+
+export const getCurrentHours = () => now().getHours();

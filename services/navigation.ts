@@ -1,0 +1,57 @@
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { ParamsOf } from './routeParams';
+import { isTab, type RouteName, type TabName } from './routes';
+
+type AnyParams = Record<string, object | undefined>;
+
+/** The app's one navigation container; empty until it has mounted. */
+export const navigationRef = createNavigationContainerRef<AnyParams>();
+
+const afterMount: (() => void)[] = [];
+
+/** Runs at once, or as soon as there are screens. */
+export const whenReady = (run: () => void) => {
+  if (navigationRef.isReady()) run();
+  else afterMount.push(run);
+};
+
+export const onNavigationReady = () => {
+  for (const run of afterMount.splice(0)) run();
+};
+
+type Arguments<Name extends RouteName | TabName> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+
+/** Opens a route, or returns to it when it is already open. */
+export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (!navigationRef.isReady()) return;
+  const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
+  navigationRef.navigate(...route, { pop: true });
+};
+
+export const goBack = () => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+export const pop = (count: number) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+};
+
+export const popToTop = () => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+};
+
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** Remembers the screen that shows now: the answer goes back, unless the customer has moved on. */
+export const screenMark = () => {
+  const key = getCurrentRoute()?.key;
+  return () => {
+    if (key && getCurrentRoute()?.key === key) goBack();
+  };
+};
+
+/** Opens a route in place of the one that shows: going back doesn't return there. */
+export const replace = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+};

@@ -1,0 +1,32 @@
+import { openURL } from '@tornelo/tornelo-ui';
+import { navigate } from './navigation';
+import { type RouteName, routes, type TabName, tabs } from './routes';
+
+/** Where a notification leads, as its sender put it. */
+export interface NotificationRedirection {
+  redirection?: string;
+  redirection_id?: string | number;
+  redirection_title?: string;
+}
+
+const open = navigate as (name: RouteName | TabName, params?: object) => void;
+
+const byKind = new Map(
+  Object.entries({ ...tabs, ...routes }).flatMap(([name, route]) =>
+    route.kind ? [[route.kind, { ...route, name: name as RouteName | TabName }]] : [],
+  ),
+);
+
+const isWebPage = (address: unknown): address is string => /^https?:\/\//i.test(String(address));
+
+/** A kind that the app doesn't know opens nothing, and so does an address that is no web page. */
+export const openNotificationTarget = ({ redirection, redirection_id, redirection_title }: NotificationRedirection) => {
+  if (redirection === 'webview' || redirection === 'external_webview') {
+    if (!isWebPage(redirection_id)) return;
+    if (redirection === 'external_webview') openURL(redirection_id);
+    else navigate('WebView', { url: redirection_id, headerTitle: redirection_title });
+    return;
+  }
+  const target = byKind.get(redirection ?? '');
+  if (target) open(target.name, target.id ? { [target.id]: redirection_id, ...target.given } : undefined);
+};

@@ -1,0 +1,27 @@
+import { Localizer } from '@tornelo/tornelo-ui';
+import { formatPhone, formatPhoneNumber, getCountryCodeFromPhoneNumber } from './phoneNumbers';
+
+test.each([
+  ['+33612345678', 'fr', false, '06 12 34 56 78'],
+  ['+33612345678', 'fr', true, '+33 6 12 34 56 78'],
+  ['+32470123456', 'fr', false, '+32 470 12 34 56'],
+  ['0612345678', 'fr', false, '0612345678'],
+  ['+3361', 'fr', false, '+3361'],
+  ['', 'fr', false, ''],
+])('%s in %s (international: %s) shows as %s', (number, country, international, text) => {
+  Localizer.country = country;
+  expect(formatPhone(number, { international })).toBe(text);
+});
+
+test.each([
+  ['06 12 34 56 78', 'fr', { nationalNumber: '612345678', formatedPhone: '+33612345678', isValid: true }],
+  ['+32470123456', 'FR', { nationalNumber: '470123456', formatedPhone: '+32470123456', isValid: true }],
+  ['+33 6 12 34', 'fr', { nationalNumber: '61234', formatedPhone: '+3361234', isValid: false }],
+  ['abc', 'fr', {}],
+])('%s typed in %s', (typed, country, phone) => {
+  expect(formatPhoneNumber(typed, country)).toEqual(phone);
+});
+
+test('an international number tells its country', () => {
+  expect(getCountryCodeFromPhoneNumber('+41791234567')).toBe('CH');
+});

@@ -1,0 +1,18 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+export { getImageFromCamera, getImageFromLibrary } from '@tornelo/tornelo-ui';
+
+/** The chosen picture's record, or false when the customer has changed his mind. */
+export const getImageObjectFromLibrary = async (allowsEditing = true, aspect: [number, number] = [4, 3]) => {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.6, allowsEditing, aspect });
+  return assets?.[0] ?? false;
+};
+
+type PickedDocument = { type: 'success'; uri: string; name: string } | { type: 'cancel' };
+
+export const getDocumentFromLibrary = async (): Promise<PickedDocument> => {
+  const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
+  const document = assets?.[0];
+  return document ? { type: 'success', uri: document.uri, name: document.name } : { type: 'cancel' };
+};

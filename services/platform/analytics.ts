@@ -1,0 +1,23 @@
+import { needNativeSide } from './nativeSide';
+
+let started = false;
+
+/** Amplitude starts with the first event that may be sent, never before the consent. */
+const amplitude = async (key: string) => {
+  const client = await import('@amplitude/analytics-react-native');
+  if (!started) client.init(key);
+  started = true;
+  return client;
+};
+
+/** To both services, Amplitude first. Without a key, a build has no Amplitude. */
+export const sendEvent = async (key: string, name: string, properties?: Record<string, string | number>) => {
+  if (key) (await amplitude(key)).track(name, properties);
+  needNativeSide('RNFBAppModule');
+  const { getAnalytics, logEvent } = await import('@react-native-firebase/analytics');
+  logEvent(getAnalytics(), name, properties);
+};
+
+export const identify = async (key: string, userId: string) => {
+  if (key) (await amplitude(key)).setUserId(userId);
+};

@@ -1,0 +1,12 @@
+import type { ReactNativeOptions } from '@sentry/react-native';
+
+export const startCrashReports = async (options: ReactNativeOptions) => {
+  const { init } = await import('@sentry/react-native');
+  init(options);
+};
+
+/** Goes nowhere as long as crash reports have not been started. */
+export const sendReport = async (error: unknown) => {
+  const { captureException } = await import('@sentry/react-native');
+  captureException(error);
+};

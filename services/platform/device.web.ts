@@ -1,0 +1,5 @@
+import type * as phone from './device';
+
+export const deviceName: typeof phone.deviceName = () => 'web';
+export const language: typeof phone.language = () => navigator.language;
+export const userAgent: typeof phone.userAgent = async () => navigator.userAgent;

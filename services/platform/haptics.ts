@@ -1,0 +1,4 @@
+export const lightImpact = async () => {
+  const { ImpactFeedbackStyle, impactAsync } = await import('expo-haptics');
+  await impactAsync(ImpactFeedbackStyle.Light);
+};

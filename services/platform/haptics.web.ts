@@ -1,0 +1,8 @@
+import type * as phone from './haptics';
+
+const BRIEF = 10;
+
+/** Phones' browsers can buzz; the others ignore it. */
+export const lightImpact: typeof phone.lightImpact = async () => {
+  navigator.vibrate?.(BRIEF);
+};

@@ -1,0 +1,51 @@
+import type { AccountRequests } from './account';
+import type { ActivityRequests } from './activity';
+import type { NoticeRequests } from './notices';
+import type { OfferRequests } from './offers';
+import type { ProfileRequests } from './profile';
+import type { Response } from './request';
+import type { SignInRequests } from './signIn';
+
+/** Every request that the app can make, by its type. */
+export interface Requests
+  extends SignInRequests,
+    AccountRequests,
+    ProfileRequests,
+    NoticeRequests,
+    ActivityRequests,
+    OfferRequests {}
+export type RequestType = keyof Requests;
+
+export type Fields<T extends RequestType> = Requests[T]['fields'];
+export type Answer<T extends RequestType> = Requests[T]['answer'];
+export type Echo<T extends RequestType> = Requests[T]['echo'];
+
+/** What happens without a request to the server. */
+interface Events {
+  KEYBOARD_VISIBLE: { height: number };
+  KEYBOARD_HIDE: object;
+  COPY_TO_CLIPBOARD: object;
+  CONFIRM_SECURE_CODE_ERROR: { error: unknown };
+  SET_AB_TEST_VERSION: { values: { name: string; value: unknown }[] };
+  /** Staff enters or leaves a customer's account: nothing of the one may show in the other. */
+  RESET_ACCOUNT_DATA: object;
+}
+
+export const resultOf = <T extends string>(type: T): `${T}_RESULT` => `${type}_RESULT`;
+export const errorOf = <T extends string>(type: T): `${T}_ERROR` => `${type}_ERROR`;
+
+type Actions = { [T in RequestType]: { type: T } & Fields<T> } & {
+  [T in RequestType as `${T}_RESULT`]: { type: `${T}_RESULT`; result?: Response<Answer<T>> } & Echo<T>;
+} & { [T in RequestType as `${T}_ERROR`]: { type: `${T}_ERROR`; error?: unknown } & Echo<T> } & {
+  [T in keyof Events]: { type: T } & Events[T];
+};
+
+export type ActionType = keyof Actions;
+export type ActionOf<T extends ActionType> = Actions[T];
+export type Action = Actions[ActionType];
+export type RequestAction = Actions[RequestType];
+
+/** The payload of an action that carries a server's answer. */
+export type PayloadOf<T extends ActionType> = T extends `${infer Type extends RequestType}_RESULT`
+  ? Answer<Type>
+  : never;

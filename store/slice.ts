@@ -1,0 +1,15 @@
+import type { ActionOf, ActionType, PayloadOf } from './actions';
+
+/** Answers with the fields that an action changes; no answer changes nothing. */
+type Handlers<State> = {
+  [T in ActionType]?: (state: State, payload: PayloadOf<T>, action: ActionOf<T>) => Partial<State> | undefined;
+};
+type AnyHandler<State> = (state: State, payload: unknown, action: unknown) => Partial<State> | undefined;
+
+export const slice =
+  <State extends object>(initial: State, handlers: Handlers<State>) =>
+  (state: State | undefined = initial, action: { type: string; result?: { data?: { data?: unknown } } }): State => {
+    const handle = Object.hasOwn(handlers, action.type) && (handlers as Record<string, AnyHandler<State>>)[action.type];
+    const changes = handle ? handle(state, action.result?.data?.data ?? {}, action) : undefined;
+    return changes ? { ...state, ...changes } : state;
+  };

@@ -1,0 +1,18 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { rows } from '../requests/rows';
+import { workers } from '../requests/workers';
+import type { Action } from './actions';
+import { persist } from './persist';
+import { reducersOf, slicesOf, storedNames } from './slices';
+
+const slices = slicesOf(rows);
+
+export const store = configureStore({
+  reducer: combineReducers(reducersOf(slices)),
+  // Actions carry callbacks, which is nobody's harm: they are never stored.
+  middleware: (standard) => standard({ serializableCheck: false }).concat(workers(rows)),
+});
+
+export const persistor = persist(store, storedNames(slices));
+
+export type Dispatch = (action: Action) => void;

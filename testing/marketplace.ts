@@ -1,0 +1,67 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { createMarketplace } from '../marketplace/marketplace';
+import { client } from '../requests/client';
+
+interface Sent {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  headers: Record<string, string>;
+}
+
+/** Puts a marketplace of the test's own behind the HTTP client, without a port. */
+export const connectMarketplace = () => {
+  const marketplace = createMarketplace();
+  const sent: Sent[] = [];
+  let reachable = true;
+  let underWay = 0;
+
+  const answer = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
+    const { pathname, searchParams } = new URL(client.getUri(config));
+    const method = (config.method ?? 'get').toUpperCase();
+    const headers = config.headers.toJSON() as Record<string, string>;
+    const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
+    sent.push({ method, path: pathname, query: Object.fromEntries(searchParams), body, headers });
+    if (!reachable) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+
+    const given = await marketplace.request(`${pathname}?${searchParams}`, { method, headers, body: config.data });
+    const response = {
+      status: given.status,
+      statusText: given.statusText,
+      headers: {},
+      config,
+      data: await given.json().catch(() => null),
+    };
+    if (given.ok) return response;
+    throw new AxiosError(`Request failed with status code ${given.status}`, undefined, config, null, response);
+  };
+  client.defaults.adapter = (config) => {
+    underWay += 1;
+    return answer(config).finally(() => {
+      underWay -= 1;
+    });
+  };
+
+  return {
+    marketplace,
+    /** Every request that left the app, in order. */
+    sent,
+    /** Until every request has been answered and the answers have had their effect. */
+    settled: async () => {
+      do await new Promise((resolve) => setTimeout(resolve, 20));
+      while (underWay);
+    },
+    /** From now on nothing gets through, or everything again. */
+    setReachable: (value: boolean) => {
+      reachable = value;
+    },
+    /** What the marketplace is told to do, see marketplace/controls.ts. */
+    control: (path: string, body: object) =>
+      marketplace.request(`/stand-in/${path}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+  };
+};

@@ -1,0 +1,79 @@
+import type { Ref } from 'react';
+import { FlatList, Image, StyleSheet } from 'react-native';
+import { Icon } from '../icons/Icon';
+import { BottomModal, type BottomModalHandle } from '../pages/BottomModal';
+import { FlagResource } from '../pictures/FlagResource';
+import { ListRadioMemoized } from '../rows/ListRadio';
+import { COUNTRY_PHONE_CODE } from '../texts/countryPhoneCode';
+import { normalize, screen } from '../theme/screen';
+import { radius, spacing } from '../theme/theme';
+import { Pressable } from './Pressable';
+
+const TITLE = 'Choisir un pays';
+
+const Flag = ({ code }: { code: string }) => (
+  <Image source={FlagResource.get(code.toLowerCase())} style={styles.flag} />
+);
+
+interface CountryButtonProps {
+  country: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** The flag at the start of a phone field. */
+export const CountryButton = ({ country, onPress, disabled }: CountryButtonProps) => {
+  const name = COUNTRY_PHONE_CODE.find(({ code }) => code === country)?.name;
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={spacing.s}
+      containerStyle={styles.button}
+      accessibilityLabel={name ? `${TITLE} (${name})` : TITLE}
+    >
+      <Flag code={country} />
+      <Icon name="angle-down" size="xsmall" color="muted" style={styles.arrow} />
+    </Pressable>
+  );
+};
+
+interface CountrySheetProps {
+  ref: Ref<BottomModalHandle>;
+  country: string;
+  onChange: (country: string) => void;
+}
+
+export const CountrySheet = ({ ref, country, onChange }: CountrySheetProps) => (
+  <BottomModal
+    ref={ref}
+    title={TITLE}
+    maxHeight={screen.height / 2}
+    renderWrapper={() => (
+      <FlatList
+        data={COUNTRY_PHONE_CODE}
+        keyExtractor={({ code }) => code}
+        extraData={country}
+        showsVerticalScrollIndicator={false}
+        role="radiogroup"
+        aria-label={TITLE}
+        renderItem={({ item: { name, code, dialCode } }) => (
+          <ListRadioMemoized
+            title={`${name} (+${dialCode})`}
+            titleFontWeight="regular"
+            showSeparator
+            selected={code === country}
+            onChange={() => onChange(code)}
+            LeftComponent={<Flag code={code} />}
+          />
+        )}
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  flag: { width: normalize(24), height: normalize(16), borderRadius: radius.xsmall },
+  button: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { marginLeft: spacing.xs },
+});

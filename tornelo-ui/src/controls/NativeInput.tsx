@@ -1,0 +1,78 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { TextInput as Field, Platform, StyleSheet, type TextInputProps } from 'react-native';
+import { colors } from '../theme/colors';
+import { normalize } from '../theme/screen';
+import type { FontWeight } from '../theme/text';
+import { maskText } from './maskText';
+import { growWithText, holdCaret, keepCaret } from './typing';
+
+export interface NativeInputProps extends TextInputProps {
+  ref?: Ref<Field>;
+  fontWeight?: FontWeight;
+  /** A pattern with a `*` for each typed character. */
+  mask?: string;
+  /** Rewrites the text while it is typed; by default as the mask says. */
+  format?: (text: string) => string;
+}
+
+// From Android 11 on the keyboard does not come up for a field that is focused while its screen opens.
+const FOCUS_DELAY = Platform.OS === 'android' && Number(Platform.Version) >= 30 ? 330 : 0;
+
+/** The platform's text field, as every field of the kit holds it. */
+export const NativeInput = ({
+  ref,
+  fontWeight = 'regular',
+  mask,
+  format = mask ? (text) => maskText(text, mask) : undefined,
+  value,
+  onChange,
+  onChangeText,
+  autoFocus,
+  style,
+  ...rest
+}: NativeInputProps) => {
+  const field = useRef<Field>(null);
+  const grows = rest.multiline && StyleSheet.flatten(style)?.height === 'auto';
+
+  useImperativeHandle(ref, () => field.current!);
+
+  useEffect(() => {
+    if (autoFocus && FOCUS_DELAY) setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+  }, []);
+
+  useLayoutEffect(() => {
+    if (grows) growWithText(field.current);
+  }, [grows, value]);
+
+  useLayoutEffect(() => holdCaret(field.current), [rest.secureTextEntry]);
+
+  return (
+    <Field
+      allowFontScaling={false}
+      selectionColor={colors.body}
+      // What takes no text is no stop for the keyboard's Tab either.
+      tabIndex={rest.editable === false ? -1 : undefined}
+      {...rest}
+      ref={field}
+      value={value}
+      autoFocus={autoFocus && !FOCUS_DELAY}
+      onChange={(change) => {
+        if (format) keepCaret(change);
+        onChange?.(change);
+      }}
+      onChangeText={(text) => onChangeText?.(format ? format(text) : text)}
+      style={[styles.field, noOutline, { fontFamily: `cerebri-${fontWeight}` }, style]}
+    />
+  );
+};
+
+// The frame around the field shows the focus. Not in the style sheet: as a class it would lose to the page's own outline.
+const noOutline = { outlineWidth: 0, boxShadow: 'none' };
+
+const styles = StyleSheet.create({
+  field: {
+    color: colors.body,
+    // Safari on iPhones zooms into a page when a smaller text is typed.
+    fontSize: Platform.OS === 'web' ? Math.max(16, normalize(16)) : normalize(16),
+  },
+});

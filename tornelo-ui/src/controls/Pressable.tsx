@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import {
+  type AccessibilityProps,
+  Pressable as NativePressable,
+  Platform,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { onKeys } from './onKeys';
+
+export interface PressableProps extends AccessibilityProps {
+  children?: ReactNode;
+  /** Called without the press event, so that any action with optional arguments can be given. */
+  onPress?: () => void;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** How far outside its edges a finger still counts: see `slopFor`. */
+  hitSlop?: number;
+  testID?: string;
+  /** The size name of the button that is drawn on it. */
+  size?: string;
+}
+
+const FINGER = 44;
+/** What a control of this side lacks on each edge to be hit by a finger. */
+export const slopFor = (side: number) => Math.max(0, (FINGER - side) / 2);
+
+/** By itself a browser presses only buttons with the space bar. */
+const SPACE_BAR_ROLES = ['checkbox', 'option', 'radio', 'switch', 'tab'];
+
+const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
+
+/** The kit's press area: it fades while pressed, on Android it ripples. Without an action it is a plain box. */
+export const Pressable = ({ children, onPress, containerStyle, role, size: _, ...rest }: PressableProps) => {
+  const { disabled, hitSlop, ...box } = rest;
+  if (!onPress && !disabled) {
+    return (
+      <View {...box} role={role} style={containerStyle}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <NativePressable
+      {...rest}
+      {...(SPACE_BAR_ROLES.includes(role ?? '') && onKeys({ ' ': disabled ? undefined : onPress }))}
+      role={role ?? 'button'}
+      onPress={onPress && (() => onPress())}
+      android_ripple={ripple}
+      style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
+    >
+      {/* Browsers know no hitSlop: a child that stands out takes the press there. */}
+      {Platform.OS === 'web' && Boolean(hitSlop) && (
+        <View style={{ position: 'absolute', top: -hitSlop!, right: -hitSlop!, bottom: -hitSlop!, left: -hitSlop! }} />
+      )}
+      {children}
+    </NativePressable>
+  );
+};

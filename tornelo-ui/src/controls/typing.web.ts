@@ -1,0 +1,42 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+const typedCharacters = (text: string) => text.replace(/\W/g, '').length;
+
+/** Where to stand in a reformatted text to have as many typed characters behind the caret as before. */
+export const caretBefore = (text: string, behind: number) => {
+  let caret = 0;
+  while (typedCharacters(text.slice(caret)) > behind) caret++;
+  return caret;
+};
+
+/** Browsers send the caret to the end of a text that comes back other than it was typed. */
+export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
+  const field = nativeEvent.target as unknown as HTMLInputElement;
+  const caret = field.selectionStart;
+  if (caret === null || caret === field.value.length) return;
+  const behind = typedCharacters(field.value.slice(caret));
+  requestAnimationFrame(() => {
+    const place = caretBefore(field.value, behind);
+    field.setSelectionRange(place, place);
+  });
+};
+
+/** Chromium sends the caret of a password to its start when it is shown or hidden. */
+export const holdCaret = (field: TextInput | null) => {
+  const input = field as unknown as HTMLInputElement | null;
+  if (!input || input !== document.activeElement) return;
+  const { selectionStart, selectionEnd } = input;
+  // An e-mail field has no caret to read or to set.
+  if (selectionStart === null) return;
+  requestAnimationFrame(() => input.setSelectionRange(selectionStart, selectionEnd));
+};
+
+export const growWithText = (field: TextInput | null) => {
+  const area = field as unknown as HTMLTextAreaElement | null;
+  if (!area) return;
+  area.style.height = 'auto';
+  area.style.height = `${area.scrollHeight + area.offsetHeight - area.clientHeight}px`;
+};
+
+/** For what holds a field's own buttons: pressing them leaves the field focused. */
+export const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -1,0 +1,56 @@
+import { getLocales } from 'expo-localization';
+import { getData } from '../device/storage';
+import { kitTexts } from './kitTexts';
+import { installTexts, Localizer, localeChain, type Texts } from './localizer';
+
+export type TableSource = Texts | (() => Promise<Texts>);
+type TableSources = Record<'fr' | 'fr_CH' | 'fr_BE' | 'fr_LU' | 'nl', TableSource>;
+
+const regions: Record<string, { locale: string; country: string; currency: string; momentLocale: string }> = {
+  ch: { locale: 'fr_CH', country: 'ch', currency: 'CHF', momentLocale: 'fr-ch' },
+  be: { locale: 'fr_BE', country: 'be', currency: '€', momentLocale: 'fr' },
+  nl: { locale: 'nl', country: 'nl', currency: '€', momentLocale: 'nl' },
+  lu: { locale: 'fr_LU', country: 'lu', currency: '€', momentLocale: 'fr' },
+};
+const elsewhere = { locale: 'fr', country: 'fr', currency: '€', momentLocale: 'fr' };
+
+const phoneRegion = () => getLocales()[0]?.languageTag.split('-').at(-1)?.toLowerCase() ?? '';
+
+/** A setting that can't be read counts as not stored: the phone's region speaks instead. */
+const storedSetting = async (key: string): Promise<string | undefined> => {
+  try {
+    const value = JSON.parse((await getData(key)) ?? 'null');
+    return typeof value === 'string' && value ? value : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Only the tables of the customer's own locale chain are loaded. */
+const loadTables = async (sources: TableSources, locale: string) => {
+  const entries = await Promise.all(
+    localeChain(locale).map(async (name) => {
+      const source = sources[name as keyof TableSources] ?? {};
+      const texts = typeof source === 'function' ? await (source as () => Promise<Texts>)() : source;
+      return [name, { ...texts, ...kitTexts[name] }] as const;
+    }),
+  );
+  return Object.fromEntries(entries);
+};
+
+export const loadI18n = async (sources: TableSources): Promise<Localizer> => {
+  const region = regions[phoneRegion()] ?? elsewhere;
+  const locale = (await storedSetting('locale')) ?? region.locale;
+  const currency = (await storedSetting('currency')) ?? region.currency;
+  const storedCountry = await storedSetting('country');
+  const country = storedCountry ?? region.country;
+
+  installTexts(await loadTables(sources, locale), locale);
+  return Object.assign(Localizer, {
+    locale,
+    currency,
+    country,
+    momentLocale: (storedCountry ? (regions[storedCountry] ?? elsewhere) : region).momentLocale,
+    insurance: country === 'ch' ? 'Kavoro' : 'AXA',
+  });
+};

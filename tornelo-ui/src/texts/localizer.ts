@@ -1,0 +1,68 @@
+import { kitTexts } from './kitTexts';
+import { formatNumber, isWhole } from './numbers';
+
+export type Plural = { readonly zero?: string; readonly one?: string; readonly other?: string };
+export type Texts = { readonly [key: string]: string | Plural };
+export type TextOptions = Record<string, string | number | null | undefined>;
+
+let installed = kitTexts;
+let chain: string[] = ['fr'];
+
+const chains: Record<string, string[]> = { nl_NL: ['nl', 'fr'] };
+export const localeChain = (locale: string) => chains[locale] ?? (locale === 'fr' ? ['fr'] : [locale, 'fr']);
+
+export const installTexts = (tables: Record<string, Texts>, locale: string) => {
+  installed = tables;
+  chain = localeChain(locale);
+};
+
+const formOf = (count: unknown) => (count === 0 ? 'zero' : count === 1 ? 'one' : 'other');
+
+const textIn = (table: Texts | undefined, key: string, count: unknown) => {
+  const found = table && Object.hasOwn(table, key) ? table[key] : undefined;
+  if (found === undefined || typeof found === 'string') return found;
+  return found[formOf(count)] ?? (count === 0 ? found.other : undefined);
+};
+
+const fill = (text: string, options: TextOptions) =>
+  text.replace(/%\{(\w+)\}|\{\{(\w+)\}\}/g, (mark, name, braced) => String(options[name ?? braced] ?? mark));
+
+const t = (key: string, options: TextOptions = {}) => {
+  for (const locale of chain) {
+    const text = textIn(installed[locale], key, options.count);
+    if (text !== undefined) return fill(text, options);
+  }
+  return key;
+};
+
+/** A group of formats is taken whole from the first table that has it. */
+const formats = (group: 'number.format' | 'number.currency.format') => {
+  const table = chain.map((locale) => installed[locale]).find((texts) => texts && `${group}.separator` in texts);
+  const read = (name: string, fallback: string) => String(table?.[`${group}.${name}`] ?? fallback);
+  return {
+    delimiter: read('delimiter', ''),
+    separator: read('separator', ','),
+    pattern: read('format', '%n'),
+    unit: read('unit', ''),
+  };
+};
+
+/** The app's one translation object; `loadI18n` sets its fields. */
+export const Localizer = {
+  t,
+  locale: 'fr',
+  country: 'fr',
+  currency: '€',
+  momentLocale: 'fr',
+  insurance: 'AXA',
+  toSmartCurrency: (amount: number) => {
+    const { pattern, unit, ...format } = formats('number.currency.format');
+    return pattern.replace('%n', formatNumber(amount, format, isWhole(amount))).replace('%u', unit);
+  },
+  toSmartNumber: (value: number) => formatNumber(value, formats('number.format'), isWhole(value)),
+  toSmartFloatNumber: (value: number) =>
+    isWhole(value) ? value.toFixed(1) : formatNumber(value, formats('number.format')),
+  toRateNumber: (value: number) =>
+    isWhole(value) ? value.toFixed(2).replace('.', ',') : formatNumber(value, formats('number.format')),
+};
+export type Localizer = typeof Localizer;

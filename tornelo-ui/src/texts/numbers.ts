@@ -1,0 +1,14 @@
+interface NumberFormat {
+  delimiter: string;
+  separator: string;
+}
+
+export const isWhole = (value: number) => Number.isInteger(value);
+
+/** Two decimals, or none for a whole number that is to be stripped. */
+export const formatNumber = (value: number, { delimiter, separator }: NumberFormat, strip = false) => {
+  const [whole = '0', decimals] = Math.abs(value).toFixed(2).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, delimiter);
+  const sign = value < 0 ? '-' : '';
+  return sign + grouped + (strip ? '' : separator + decimals);
+};

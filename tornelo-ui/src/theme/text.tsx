@@ -1,0 +1,57 @@
+import type { ReactNode, Ref } from 'react';
+import { Animated, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native';
+import { type ColorName, colors, hexColor } from './colors';
+import { normalize } from './screen';
+
+export type FontWeight = 'regular' | 'medium' | 'semibold' | 'bold';
+/** A colour's name in `colors`, or a colour of the caller's own. */
+export type Color = ColorName | (string & {});
+
+export interface TextProps extends Omit<NativeTextProps, 'style'> {
+  color?: Color;
+  textAlign?: TextStyle['textAlign'];
+  fontWeight?: FontWeight;
+  /** Marks running text; it reads like any other. */
+  isParagraph?: boolean;
+  style?: Animated.WithAnimatedValue<NativeTextProps['style']>;
+  children?: ReactNode;
+  ref?: Ref<unknown>;
+}
+
+const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) => {
+  const metrics = { fontSize: normalize(size), ...(lineHeight && { lineHeight: normalize(lineHeight) }) };
+
+  return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, ...rest }: TextProps) => (
+    <Animated.Text
+      allowFontScaling={false}
+      {...(rest as object)}
+      style={[
+        {
+          color: hexColor(color) || colors.body,
+          textAlign,
+          fontFamily: `cerebri-${fixedWeight ?? fontWeight}`,
+          // The font sits a point too low on Android.
+          top: Platform.OS === 'android' ? -1 : undefined,
+        },
+        metrics,
+        style,
+      ]}
+    />
+  );
+};
+export type TextComponent = ReturnType<typeof textStyle>;
+
+export const LargeTitle = textStyle(34, 41, 'semibold');
+export const LargeNumber = textStyle(48);
+export const Display = textStyle(48, 62, 'semibold');
+export const H1 = textStyle(34, 44, 'bold');
+export const H2 = textStyle(28, 36, 'bold');
+export const H3 = textStyle(24, 32, 'bold');
+export const H4 = textStyle(20, 28, 'bold');
+export const H5 = textStyle(18, 24, 'bold');
+export const Body20 = textStyle(20, 30);
+export const Body18 = textStyle(18, 28);
+export const Body16 = textStyle(16, 24);
+export const Body14 = textStyle(14, 21);
+export const Caption = textStyle(12, 16);
+export const Smallest = textStyle(9);
