@@ -28,6 +28,28 @@ const settings = {
 };
 export type Settings = typeof settings;
 
+/** Only phones need these, and only builds that are given the services' own settings. */
+const { FACEBOOK_CLIENT_TOKEN, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, SENTRY_ORG, SENTRY_PROJECT } = env;
+const servicePlugins: ExpoConfig['plugins'] = [];
+if (settings.FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN) {
+  servicePlugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID: settings.FACEBOOK_APP_ID,
+      clientToken: FACEBOOK_CLIENT_TOKEN,
+      displayName: 'Kavoro',
+      scheme: `fb${settings.FACEBOOK_APP_ID}`,
+      // Nothing is collected before the customer has been asked.
+      advertiserIDCollectionEnabled: false,
+      autoLogAppEventsEnabled: false,
+    },
+  ]);
+}
+if (GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS) servicePlugins.push('@react-native-firebase/app');
+if (SENTRY_ORG && SENTRY_PROJECT) {
+  servicePlugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
+}
+
 const config: ExpoConfig = {
   name: 'Kavoro',
   slug: 'kavoro',
@@ -40,14 +62,39 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.kavoro.customer',
     supportsTablet: false,
     usesAppleSignIn: true,
+    googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   android: {
     package: 'app.kavoro.customer',
     versionCode: settings.BUILD_NUMBER,
+    googleServicesFile: GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/favicon.png', backgroundColor: '#0078FA' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/pictures/splash.png', imageWidth: 200, backgroundColor: '#0078FA' }],
+    ['expo-notifications', { color: '#0078FA' }],
+    [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission:
+          'Votre accord nous aide à améliorer l’application et à vous proposer des offres utiles.',
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choisissez une photo pour votre profil ou pour décrire votre demande.',
+        cameraPermission: 'Prenez une photo pour votre profil ou pour décrire votre demande.',
+        microphonePermission: false,
+      },
+    ],
+    'expo-apple-authentication',
+    'expo-secure-store',
+    'expo-localization',
+    ...servicePlugins,
+  ],
   experiments: { reactCompiler: true },
   extra: settings,
 };

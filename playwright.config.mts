@@ -19,11 +19,7 @@ export default defineConfig({
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     trace: 'retain-on-failure',
-    launchOptions: {
-      ...browser(),
-      // The app was built for a marketplace on port 4010.
-      args: [`--host-resolver-rules=MAP localhost:4010 localhost:${MARKETPLACE_PORT}`],
-    },
+    launchOptions: browser(MARKETPLACE_PORT),
   },
   webServer: [
     { command: 'node scripts/browserApp.mjs', port: Number(APP_PORT), timeout: 300_000 },

@@ -14,16 +14,18 @@ import { attempt } from '../services/attempt';
 import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
 import { startFacebook } from '../services/platform/facebook';
+import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { getPushNotificationToken } from '../services/push';
 import { persistor, store } from '../store/store';
 
+/** No text of the first screens is handwritten: this font may come later. */
+const laterFonts = { 'caveat-bold': caveatBold };
 const fonts = {
   'cerebri-bold': cerebriBold,
   'cerebri-semibold': cerebriSemiBold,
   'cerebri-medium': cerebriMedium,
   'cerebri-regular': cerebriRegular,
-  'caveat-bold': caveatBold,
   iconic,
 };
 
@@ -60,6 +62,8 @@ export const startUp = async (): Promise<Start> => {
   const alreadyLaunch = await attempt(() => getData('alreadyLaunch'));
   await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
+  void attempt(() => loadAsync(laterFonts));
+  void attempt(showNotificationsInForeground);
   void attempt(registerDevice);
   await attempt(askForTracking);
   // Read last: the server may have ended the session meanwhile.

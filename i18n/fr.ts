@@ -216,6 +216,8 @@ export const fr = {
   'logout.confirmLogout': 'Confirmer la déconnexion',
   'logout.modalDescription': 'Vous ne recevrez plus de notification.',
   'logout.modalTitle': 'Voulez-vous vous déconnecter ?',
+  'lostScreen.retry': 'Réessayer',
+  'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
   'majorUpdateAvailableModal.description':
     'Pour continuer à utiliser l’application vous devez mettre à jour celle-ci, touchez le bouton pour l’obtenir gratuitement depuis %{store}',
   'majorUpdateAvailableModal.title': 'Mise à jour nécessaire',

@@ -213,6 +213,8 @@ export const nl: TranslationTable = {
   'logout.confirmLogout': 'Ja, uitloggen',
   'logout.modalDescription': 'Je ontvangt dan geen meldingen meer.',
   'logout.modalTitle': 'Wil je uitloggen?',
+  'lostScreen.retry': 'Opnieuw proberen',
+  'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer je internetverbinding en probeer het opnieuw.',
   'majorUpdateAvailableModal.description':
     'Werk de app bij om hem te blijven gebruiken. Tik op de knop en download de nieuwe versie gratis via %{store}',
   'majorUpdateAvailableModal.title': 'Update nodig',

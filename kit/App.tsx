@@ -12,6 +12,7 @@ import {
   spacing,
 } from '@tornelo/tornelo-ui';
 import { useFonts } from 'expo-font';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { sections } from './sections';
 
@@ -29,6 +30,9 @@ const asked = () => new URLSearchParams(globalThis.location?.search).get('sectio
 /** Every control of the kit in every kind and size; `?section=Buttons` shows one section. */
 export const App = () => {
   const [ready] = useFonts(fonts);
+  useEffect(() => {
+    if (ready) document.getElementById('launch')?.remove();
+  }, [ready]);
   if (!ready) return null;
   return (
     <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ paddingVertical: spacing.ml }}>

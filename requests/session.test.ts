@@ -94,7 +94,11 @@ test('a visitor whom a private page refuses keeps the request he was writing', a
 test.each([
   ['no network', 'Vérifiez votre connexion internet', () => server.setReachable(false)],
   ['a wrong password', 'Mot de passe incorrect', () => {}],
-  ['a server that fails', 'Le service est momentanément indisponible', () => server.control('fail', { path: '/sessions', status: 500 })],
+  [
+    'a server that fails',
+    'Le service est momentanément indisponible',
+    () => server.control('fail', { path: '/sessions', status: 500 }),
+  ],
 ])('%s is told in a toast', async (_, message, arrange) => {
   await arrange();
   dispatch({ type: 'LOGIN_EMAIL', email: demoCustomer.email, password: 'pas le bon', callback: () => {} });

@@ -29,9 +29,15 @@ const unpacked = () => {
   return { executablePath: join(home, 'chromium'), env };
 };
 
-/** How Playwright launches a browser here: the one named by CHROMIUM, an installed one, or the packages' own. */
-export const browser = () => {
+/** The browser named by CHROMIUM, an installed one, or the packages' own. */
+const found = () => {
   const executablePath = process.env.CHROMIUM ?? onPath();
   if (executablePath) return { executablePath };
   return process.platform === 'linux' ? unpacked() : { channel: 'chrome' };
 };
+
+/** How Playwright launches a browser in which the built app, made for port 4010, finds the marketplace on another. */
+export const browser = (marketplacePort) => ({
+  ...found(),
+  args: [`--host-resolver-rules=MAP localhost:4010 localhost:${marketplacePort}`],
+});

@@ -1,5 +1,5 @@
 import { install } from './install.mjs';
-import { start } from './run.mjs';
+import { startPackage } from './run.mjs';
 
 install();
-start('node_modules/expo/bin/cli', ['start', '--web'], { env: { KIT: '1' } });
+startPackage('expo/bin/cli', ['start', '--web'], { env: { KIT: '1' } });

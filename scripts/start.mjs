@@ -1,6 +1,6 @@
 import { createSocket } from 'node:dgram';
 import { install } from './install.mjs';
-import { freePort, start } from './run.mjs';
+import { freePort, startMarketplace, startPackage } from './run.mjs';
 
 /** This machine's address in its network, for phones. Connecting a datagram socket picks it and sends nothing. */
 const networkAddress = () =>
@@ -25,16 +25,8 @@ console.log(`
   Marketplace     ${API_URL}
 `);
 
-const marketplace = start('--import tsx marketplace/index.ts', [], {
-  env: { PORT: marketplacePort },
-  stdio: ['ignore', 'inherit', 'inherit'],
-});
-const app = start('node_modules/expo/bin/cli', ['start', '--port', appPort, ...process.argv.slice(2)], {
-  env: { API_URL },
-});
+const marketplace = startMarketplace(marketplacePort, { stdio: ['ignore', 'inherit', 'inherit'] });
+const app = startPackage('expo/bin/cli', ['start', '--port', appPort, ...process.argv.slice(2)], { env: { API_URL } });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal));
 marketplace.on('exit', () => app.kill());
-app.on('exit', (code) => {
-  marketplace.kill();
-  process.exitCode = code ?? 0;
-});
+app.on('exit', (code) => process.exit(code ?? 0));

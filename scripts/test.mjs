@@ -3,56 +3,53 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { exportBrowser } from './export.mjs';
 import { install } from './install.mjs';
-import { ended, start } from './run.mjs';
+import { ended, startPackage } from './run.mjs';
 
 install();
-const work = mkdtempSync(join(tmpdir(), 'kavoro-test-'));
-process.on('exit', () => rmSync(work, { recursive: true, force: true }));
+const folder = mkdtempSync(join(tmpdir(), 'kavoro-test-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
-const file = (name) => join(work, name);
+const app = join(folder, 'app');
+const jestReport = join(folder, 'jest.json');
+const roadsReport = join(folder, 'roads.json');
 
-/** Runs one step; says how long it took and, when it failed, what it printed. */
-const step = async (name, run) => {
-  const from = Date.now();
-  const child = run({ stdio: ['ignore', 'pipe', 'pipe'] });
+/** Says how long a step took and, when it failed, what it printed. */
+const step = async (name, child) => {
+  const start = Date.now();
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
   const passed = (await ended(child)) === 0;
-  console.log(`${passed ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - from) / 1000)} s`);
+  console.log(`${passed ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`);
   if (!passed) console.log(`\n${Buffer.concat(output)}`);
   return passed;
 };
-const program =
-  (script, ...args) =>
-  (options) =>
-    start(`node_modules/${script}`, args, options);
+const quiet = { stdio: ['ignore', 'pipe', 'pipe'] };
 
-const built = step('browser app', (options) => exportBrowser(file('app'), options));
-const checks = [
-  built,
-  step('types', program('typescript/bin/tsc', '--noEmit')),
-  step('lint', program('@biomejs/biome/bin/biome', 'check')),
-  step('unused code', program('knip/bin/knip.js')),
-  step('tests', program('jest/bin/jest.js', '--json', `--outputFile=${file('jest.json')}`)),
-];
-const passed = await Promise.all(checks);
+const [built, ...checks] = await Promise.all([
+  step('browser app', exportBrowser(app, quiet)),
+  step('types', startPackage('typescript/bin/tsc', ['--noEmit'], quiet)),
+  step('lint', startPackage('@biomejs/biome/bin/biome', ['check'], quiet)),
+  step('unused code', startPackage('knip/bin/knip.js', [], quiet)),
+  step('tests', startPackage('jest/bin/jest.js', ['--json', `--outputFile=${jestReport}`], quiet)),
+]);
 
-// The browser has the machine to itself: a busy one makes its waits fail.
-if (await built) {
-  const env = { BUILT_APP: file('app'), PLAYWRIGHT_JSON_OUTPUT_FILE: file('playwright.json') };
-  const roads = (options) =>
-    start('node_modules/@playwright/test/cli.js', ['test', '--reporter=line,json'], { ...options, env });
-  passed.push(await step('browser roads', roads));
-}
+// They come last, alone: on a busy machine a browser's waits run out.
+const env = { BUILT_APP: app, PLAYWRIGHT_JSON_OUTPUT_FILE: roadsReport };
+const roads =
+  built &&
+  (await step(
+    'browser roads',
+    startPackage('@playwright/test/cli.js', ['test', '--reporter=line,json'], { ...quiet, env }),
+  ));
 
-const report = (name) => {
+const read = (report) => {
   try {
-    return JSON.parse(readFileSync(file(name), 'utf8'));
+    return JSON.parse(readFileSync(report, 'utf8'));
   } catch {
     return {};
   }
 };
-const { numPassedTests = 0, numFailedTests = 0 } = report('jest.json');
-const { expected = 0, unexpected = 0 } = report('playwright.json').stats ?? {};
+const { numPassedTests = 0, numFailedTests = 0 } = read(jestReport);
+const { expected = 0, unexpected = 0 } = read(roadsReport).stats ?? {};
 console.log(`\n${numPassedTests + expected} passed, ${numFailedTests + unexpected} failed`);
-process.exitCode = passed.every(Boolean) ? 0 : 1;
+process.exitCode = roads && checks.every(Boolean) ? 0 : 1;

@@ -40,5 +40,5 @@ export const initSentry = () =>
 export const report = (error: unknown) => {
   // Only its text: a request's error also holds the login token.
   if (__DEV__) console.warn(String(error));
-  sendReport(error);
+  void sendReport(error);
 };

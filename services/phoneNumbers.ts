@@ -1,5 +1,5 @@
 import { Localizer } from '@tornelo/tornelo-ui';
-import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 
 // This library weighs more than all the other services: nothing that loads at the start may import this file.
 

@@ -1,3 +1,4 @@
+import type { PagerPage } from '@tornelo/tornelo-ui';
 import type { RouteName, TabName } from './routes';
 
 /** What a completed sign-in or registration brings. */
@@ -20,6 +21,7 @@ interface RouteParams {
   };
   LoginRegisterNavigator: { redirect?: Redirect; customTitle?: string; customDescription?: string } | undefined;
   MyJobDetails: { jobId: number | string; withTransitionAnimation?: boolean };
+  OnboardingSwiper: { pages: PagerPage[]; onComplete?: () => void; closable?: boolean };
   SearchCategory: { autofocus?: boolean; event?: string } | undefined;
   WebView: { url: string; headerTitle?: string };
 }

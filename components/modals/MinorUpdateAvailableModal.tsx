@@ -22,6 +22,7 @@ export const MinorUpdateAvailableModal = (props: MinorUpdateAvailableModalProps)
       text={t('minorUpdateAvailableModal.description', { store })}
       buttonTitle={t('minorUpdateAvailableModal.actionButton', { store })}
       onPress={() => openURL(appStore.app)}
+      notNowColor="primary500"
     />
   );
 };

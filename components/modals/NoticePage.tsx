@@ -1,5 +1,5 @@
-import { ButtonV2, colors, Header, paddingIphoneX, Swiper, screen, spacing } from '@tornelo/tornelo-ui';
-import { Image, type ImageSourcePropType, Modal, StyleSheet, View } from 'react-native';
+import { ButtonV2, colors, Header, paddingIphoneX, Swiper, screen, spacing, TopLayer } from '@tornelo/tornelo-ui';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 interface NoticePageProps {
   visible: boolean;
@@ -26,7 +26,7 @@ export const NoticePage = ({
   onPress,
   busy,
 }: NoticePageProps) => (
-  <Modal
+  <TopLayer
     visible={visible}
     animationType="slide"
     statusBarTranslucent
@@ -42,7 +42,7 @@ export const NoticePage = ({
       />
       <ButtonV2.Large block title={buttonTitle} loading={busy} onPress={onPress} containerStyle={styles.button} />
     </View>
-  </Modal>
+  </TopLayer>
 );
 
 const styles = StyleSheet.create({

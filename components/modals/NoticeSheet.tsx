@@ -1,4 +1,12 @@
-import { Body16, BottomModal, type BottomModalHandle, ButtonV2, H3, spacing } from '@tornelo/tornelo-ui';
+import {
+  Body16,
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  type ColorName,
+  H3,
+  spacing,
+} from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
@@ -13,6 +21,7 @@ interface NoticeSheetProps {
   buttonTitle: string;
   onPress: () => void;
   onNotNow?: () => void;
+  notNowColor: ColorName;
 }
 
 /** A sheet that suggests one thing to do, now or later. */
@@ -46,7 +55,12 @@ export const NoticeSheet = ({ visible, onClose, onNotNow, ...notice }: NoticeShe
           {notice.text}
         </Body16>
         <ButtonV2.Large block title={notice.buttonTitle} onPress={closeAfter(notice.onPress)} />
-        <ButtonV2.Small type="minimal" title={t('storeReviewModal.notNow')} onPress={closeAfter(onNotNow)} />
+        <ButtonV2.Small
+          type="minimal"
+          title={t('storeReviewModal.notNow')}
+          override={{ Title: { color: notice.notNowColor, fontWeight: 'semibold' } }}
+          onPress={closeAfter(onNotNow)}
+        />
       </View>
     </BottomModal>
   );

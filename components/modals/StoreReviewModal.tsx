@@ -36,6 +36,7 @@ export const StoreReviewModal = ({ rateApp, ...props }: StoreReviewModalProps) =
       buttonTitle={t('storeReview.review')}
       onPress={review}
       onNotNow={() => logEvent(EVENTS.rate_kavoro_modal_close)}
+      notNowColor="muted"
     />
   );
 };

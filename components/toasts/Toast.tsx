@@ -12,7 +12,7 @@ import {
   useAnimatedValue,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectKeyboard } from '../../store/keyboard';
 
@@ -64,7 +64,9 @@ export const Toast = ({ LeftComponent, Content, duration, backgroundColor, close
           OK
         </Body18>
       </Pressable>
-      <Animated.View style={[styles.countdown, { transform: [{ scaleX: countdown }] }]} />
+      <View style={styles.track}>
+        <Animated.View style={[styles.countdown, { transform: [{ scaleX: countdown }] }]} />
+      </View>
     </Animated.View>
   );
 };
@@ -84,14 +86,13 @@ const styles = StyleSheet.create({
     ...shadow.medium,
   },
   close: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.m },
-  countdown: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 4,
-    backgroundColor: colors.white,
-    opacity: 0.7,
-    transformOrigin: 'left',
+  // It clips the countdown to the round corners; the toast itself would lose its shadow.
+  track: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    borderRadius: radius.small,
+    overflow: 'hidden',
+    pointerEvents: 'none',
   },
+  countdown: { height: 4, backgroundColor: colors.white, opacity: 0.7, transformOrigin: 'left' },
 });

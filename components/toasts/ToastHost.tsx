@@ -1,3 +1,4 @@
+import { FloatingLayer } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,10 +21,12 @@ export const ToastHost = () => {
 
   return (
     // Browsers read out only what changes inside an area that stood before.
-    <View role="status" style={styles.layer}>
-      {toast && draw(toast)}
-    </View>
+    <FloatingLayer>
+      <View role="status" style={styles.area}>
+        {toast && draw(toast)}
+      </View>
+    </FloatingLayer>
   );
 };
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 999, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({ area: { flex: 1, pointerEvents: 'box-none' } });

@@ -1,5 +1,15 @@
-import { Avatar, Body18, colors, Icon, normalizePx, Shape, spacing } from '@tornelo/tornelo-ui';
-import type { ReactNode } from 'react';
+import {
+  Avatar,
+  Body18,
+  ButtonV2,
+  colors,
+  getImageFromLibrary,
+  Icon,
+  normalizePx,
+  Shape,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 const portrait = (color: string) =>
@@ -15,6 +25,16 @@ const Row = ({ children }: { children: ReactNode }) => (
   </View>
 );
 const everySize = (draw: (size: number) => ReactNode) => <Row>{sizes.map(draw)}</Row>;
+
+const PickedPhoto = () => {
+  const [uri, setUri] = useState<string | false>(false);
+  return (
+    <Row>
+      <Avatar size={normalizePx(72)} uri={uri || undefined} />
+      <ButtonV2.Small title="Choisir une photo" onPress={async () => setUri(await getImageFromLibrary())} />
+    </Row>
+  );
+};
 
 export const avatars = {
   photo: everySize((size) => <Avatar key={size} size={size} uri={photo} name="Jean" />),
@@ -32,6 +52,7 @@ export const avatars = {
   'two people': everySize((size) => <Avatar key={size} size={size} uri={[photo, others[0]]} />),
   'four people': everySize((size) => <Avatar key={size} size={size} uri={[photo, ...others]} />),
   'one of two without photo': everySize((size) => <Avatar key={size} size={size} uri={[photo]} />),
+  'picked photo': <PickedPhoto />,
   'Shape.Circle': (
     <Row>
       <Shape.Circle.Small containerStyle={{ backgroundColor: colors.primary50 }}>

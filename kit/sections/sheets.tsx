@@ -18,7 +18,7 @@ const titles = (count: number) => Array.from({ length: count }, (_, row) => `Cho
 const Sheet = ({ name, ...props }: ComponentProps<typeof BottomModal> & { name: string }) => {
   const sheet = useRef<BottomModalHandle>(null);
   return (
-    <View style={{ padding: spacing.m }}>
+    <View style={{ flexGrow: 1, padding: spacing.m }}>
       <ButtonV2.Medium title={name} onPress={() => sheet.current?.open()} />
       <BottomModal {...props} ref={sheet}>
         {props.children ??

@@ -56,13 +56,19 @@ const Row = ({ name, subtitle, icon, iconColor = 'primary500', LeftComponent, Ri
     }
     RightComponent={RightComponent ? <View style={styles.end}>{RightComponent}</View> : null}
     onPress={onPress}
-    override={{ Title: { fontWeight: 'medium' }, Divider: { artworkSize: ARTWORK + 2 * spacing.m } }}
+    override={{
+      Title: { fontWeight: 'medium' },
+      TitleContainer: styles.name,
+      Divider: { artworkSize: ARTWORK + 2 * spacing.m },
+    }}
   />
 );
 
 const styles = StyleSheet.create({
   title: { marginTop: spacing.sm },
   artwork: { width: ARTWORK, alignItems: 'center' },
-  end: { marginRight: spacing.xs },
+  // Narrow enough to leave a small phone room for the end of the VIP status beside its name.
+  name: { minWidth: normalizePx(80) },
+  end: { flexShrink: 1, marginRight: spacing.xs },
   footer: { alignItems: 'center', paddingVertical: spacing.l },
 });

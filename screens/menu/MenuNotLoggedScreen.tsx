@@ -50,6 +50,13 @@ const styles = StyleSheet.create({
   // The page has left room for the status bar already.
   title: { paddingTop: spacing.m },
   invitation: { paddingHorizontal: spacing.m, gap: spacing.m },
-  haveAccount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.xs },
+  haveAccount: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.xs,
+    marginTop: -spacing.s,
+    marginBottom: spacing.xs,
+  },
   signIn: { minHeight: 44, justifyContent: 'center' },
 });

@@ -40,9 +40,10 @@ export const MenuScreen = () => {
   const dispatch = useDispatch();
 
   const getMenuInfos = (showLoading: boolean) => dispatch({ type: 'GET_MENU_INFOS', showLoading });
-  const isEmpty = profile.email === null;
+  // Only the first answer is awaited in sight: later visits have something to show meanwhile.
+  const isFirstVisit = profile.email === null;
   useEffect(() => {
-    if (isFocused) getMenuInfos(isEmpty);
+    if (isFocused) getMenuInfos(isFirstVisit);
   }, [isFocused]);
 
   return (

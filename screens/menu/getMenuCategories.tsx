@@ -12,9 +12,9 @@ import type { ReactElement } from 'react';
 import { Image } from 'react-native';
 import vipPicture from '../../assets/pictures/vip.png';
 import type { EventName } from '../../services/analytics';
+import { appStore } from '../../services/appStore';
 import { dateToStringSmall } from '../../services/dates';
 import { t } from '../../services/localizer';
-import { platformName } from '../../services/platform/platformName';
 import type { RouteName } from '../../services/routes';
 import { settings, sitePage } from '../../services/settings';
 import type { Vip } from '../../store/vip';
@@ -66,8 +66,7 @@ const displayed = (rows: MenuCategory[]) => rows.filter((row) => row.type === 't
 
 const isStaff = (email?: string | null) => !!email && settings.STAFF_EMAILS.split(/\s*,\s*/).includes(email);
 
-const openJobberApp = () =>
-  openURL(platformName === 'android' ? settings.JOBBER_APP_ANDROID_STORE_URL : settings.JOBBER_APP_IOS_STORE_URL);
+const openJobberApp = () => void openURL(appStore.jobberApp);
 
 const becomeJobber = (): MenuEntry => ({
   name: t('menu.becomeJobber'),

@@ -9,7 +9,7 @@ import { Loader } from './Loader';
 import { slopFor } from './Pressable';
 import { defaultRadius, Touchable } from './Touchable';
 
-export interface ButtonProps {
+interface ButtonProps {
   title?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -8,8 +8,9 @@ import { spacing } from '../theme/theme';
 import { Badge, type BadgeProps } from './Badge';
 import { Pressable, slopFor } from './Pressable';
 import { drawSlot, type Slot } from './slot';
+import { floatingShadow } from './Touchable';
 
-export interface ButtonV2Props {
+interface ButtonV2Props {
   title?: string;
   type?: 'primary' | 'secondary' | 'tertiary' | 'minimal';
   onPress?: () => void;
@@ -46,7 +47,7 @@ const typeStyles = {
   minimal: { background: colors.white, content: colors.gray900, borderColor: 'transparent', borderWidth: 0 },
 };
 
-export const getStyleFromType = (type: ButtonV2Props['type'] = 'primary') => typeStyles[type] ?? typeStyles.primary;
+const getStyleFromType = (type: ButtonV2Props['type'] = 'primary') => typeStyles[type] ?? typeStyles.primary;
 
 interface Dimensions {
   height: number;
@@ -62,7 +63,7 @@ const dimensions: Record<Size, Dimensions> = {
   large: { height: normalizePx(56), borderRadius: normalizePx(8), Title: Body20, iconSize: 'xlarge' },
 };
 
-export const getDimensionsFromSize = (size: Size, { shape, block, docked }: ButtonV2Props) => {
+const getDimensionsFromSize = (size: Size, { shape, block, docked }: ButtonV2Props) => {
   const own = dimensions[size];
   if (shape === 'pill') return { ...own, width: own.height, borderRadius: own.height };
   const width: ViewStyle['width'] = block ? '100%' : docked ? screen.width - 4 * spacing.m : undefined;
@@ -70,14 +71,16 @@ export const getDimensionsFromSize = (size: Size, { shape, block, docked }: Butt
 };
 
 const Common = ({ size, ...props }: ButtonV2Props & { size: Size }) => {
-  const { title, disabled, loading, icon, block, docked, override = {} } = props;
+  const { title, disabled, loading, icon, docked, override = {} } = props;
   const { background, content, borderColor, borderWidth } = getStyleFromType(props.type);
   const { height, width, Title, iconSize, ...corners } = getDimensionsFromSize(size, props);
   const borderRadius = override.Container?.borderRadius ?? corners.borderRadius;
   const inactive = Boolean(disabled || loading);
+  // A share of the parent's width can only be had where the areas around the body are as wide as the parent.
+  const stretched = typeof (override.Container?.width ?? width) === 'string';
 
   return (
-    <View style={[styles.wrapper, block && styles.block, docked && styles.docked, props.containerStyle]}>
+    <View style={[styles.wrapper, stretched && styles.stretched, docked && styles.docked, props.containerStyle]}>
       <Pressable
         onPress={props.onPress}
         disabled={inactive}
@@ -144,17 +147,10 @@ export const ButtonV2 = {
 
 const styles = StyleSheet.create({
   wrapper: { alignItems: 'flex-start', maxWidth: '100%' },
-  block: { alignItems: 'stretch', alignSelf: 'stretch' },
+  stretched: { alignItems: 'stretch', alignSelf: 'stretch' },
   docked: { position: 'absolute', bottom: spacing.l, alignSelf: 'center' },
   body: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  lifted: {
-    zIndex: 10,
-    elevation: 20,
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 8 },
-    shadowOpacity: 0.4,
-    shadowRadius: 36,
-  },
+  lifted: { zIndex: 10, elevation: 20, ...floatingShadow },
   iconBeforeTitle: { marginRight: spacing.xs },
   badge: { top: -5, right: -5 },
   title: { flexShrink: 1 },

@@ -5,7 +5,7 @@ import { InputCommon, type InputProps } from './InputCommon';
 import type { InputPhoneProps } from './InputPhone';
 
 const Text = (props: InputProps) => (
-  <InputCommon {...props} override={{ Input: { textAlignVertical: 'center', ...props.override?.Input } }} />
+  <InputCommon {...props} override={{ Input: { ...props.override?.Input, textAlignVertical: 'center' } }} />
 );
 
 const Multiline = (props: InputProps) => {

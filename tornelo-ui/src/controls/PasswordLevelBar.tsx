@@ -6,7 +6,7 @@ import { Body16 } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { scorePassword } from './scorePassword';
 
-export interface PasswordLevelBarProps {
+interface PasswordLevelBarProps {
   password?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

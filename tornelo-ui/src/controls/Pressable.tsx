@@ -4,6 +4,7 @@ import {
   Pressable as NativePressable,
   Platform,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -31,7 +32,7 @@ const SPACE_BAR_ROLES = ['checkbox', 'option', 'radio', 'switch', 'tab'];
 
 const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
 
-/** The kit's press area: it fades while pressed, on Android it ripples. Without an action it is a plain box. */
+/** The kit's press area: it fades while pressed, on Android it ripples too. Without an action it is a plain box. */
 export const Pressable = ({ children, onPress, containerStyle, role, size: _, ...rest }: PressableProps) => {
   const { disabled, hitSlop, ...box } = rest;
   if (!onPress && !disabled) {
@@ -41,13 +42,15 @@ export const Pressable = ({ children, onPress, containerStyle, role, size: _, ..
       </View>
     );
   }
+  // A ripple does not keep to round corners: there the fade has to do.
+  const isRound = Boolean(StyleSheet.flatten(containerStyle)?.borderRadius);
   return (
     <NativePressable
       {...rest}
       {...(SPACE_BAR_ROLES.includes(role ?? '') && onKeys({ ' ': disabled ? undefined : onPress }))}
       role={role ?? 'button'}
       onPress={onPress && (() => onPress())}
-      android_ripple={ripple}
+      android_ripple={isRound ? undefined : ripple}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
     >
       {/* Browsers know no hitSlop: a child that stands out takes the press there. */}

@@ -65,6 +65,7 @@ export const RoundButton = ({
       onPress={onPress}
       disabled={disabled}
       center={center}
+      radius={side / 2}
       hitSlop={slopFor(side)}
       accessibilityLabel={accessibilityLabel}
       testID={testID}

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import { normalizePx } from '../theme/screen';
-import { Pressable } from './Pressable';
+import { Pressable, slopFor } from './Pressable';
 
 export interface ToggleProps {
   selected?: boolean;
@@ -30,7 +30,7 @@ export const Toggle = ({ selected = false, onChange, disabled, containerStyle, .
       aria-checked={selected}
       onPress={onChange && (() => onChange(!selected))}
       disabled={disabled}
-      containerStyle={styles.target}
+      hitSlop={slopFor(height)}
     >
       <Animated.View
         style={[
@@ -60,7 +60,6 @@ const gap = (height - thumb) / 2;
 const travel = width - thumb - 2 * gap;
 
 const styles = StyleSheet.create({
-  target: { minHeight: 44, justifyContent: 'center' },
   track: { width, height, borderRadius: height, padding: gap },
   disabled: { opacity: 0.5 },
   thumb: { width: thumb, height: thumb, borderRadius: thumb / 2, backgroundColor: colors.white },

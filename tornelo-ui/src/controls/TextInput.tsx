@@ -25,7 +25,7 @@ type HandedOn =
   | 'editable'
   | 'testID';
 
-export interface TextInputProps extends Pick<FieldProps, HandedOn> {
+interface TextInputProps extends Pick<FieldProps, HandedOn> {
   ref?: Ref<Field>;
   label?: string;
   /** Shown once the field was left. */
@@ -83,7 +83,7 @@ export const TextInput = ({
           keyboardType="default"
           returnKeyType="done"
           autoCapitalize="sentences"
-          blurOnSubmit
+          blurOnSubmit={!multiline}
           scrollEnabled={false}
           {...rest}
           accessibilityLabel={label}

@@ -3,7 +3,7 @@ import { colors } from '../theme/colors';
 import { normalizePx, screen } from '../theme/screen';
 import { Pressable, type PressableProps } from './Pressable';
 
-export interface TouchableProps extends Omit<PressableProps, 'size'> {
+interface TouchableProps extends Omit<PressableProps, 'size'> {
   radius?: number;
   type?: string;
   /** Floats at the bottom of its parent. */
@@ -13,6 +13,13 @@ export interface TouchableProps extends Omit<PressableProps, 'size'> {
 }
 
 export const defaultRadius = normalizePx(8);
+/** Under a button that floats over the page. */
+export const floatingShadow = {
+  shadowColor: '#000000',
+  shadowOffset: { width: 0, height: 8 },
+  shadowOpacity: 0.4,
+  shadowRadius: 36,
+};
 
 /** The first-generation press area: a ripple over the content on Android, a fade elsewhere. */
 export const Touchable = ({ radius, type, containerStyle, fixedBottom, block, center, ...area }: TouchableProps) => {
@@ -46,10 +53,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     marginBottom: screen.hasNotch ? 30 : 20,
     borderRadius: defaultRadius,
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 8 },
-    shadowOpacity: 0.4,
-    shadowRadius: 36,
+    ...floatingShadow,
     elevation: 10,
   },
 });

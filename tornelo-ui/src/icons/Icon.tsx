@@ -1,6 +1,6 @@
 import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Loader } from '../controls/Loader';
-import { colors, hexColor } from '../theme/colors';
+import { hexColor } from '../theme/colors';
 import { normalizePx } from '../theme/screen';
 import type { Color } from '../theme/text';
 import { spacing } from '../theme/theme';
@@ -29,7 +29,7 @@ const gaps = { start: { marginRight: spacing.xs }, middle: undefined, end: { mar
 
 const Glyph = ({ name, size = 'small', customSize, color = 'body', style, position = 'middle' }: IconProps) => {
   if (name === 'spinner') return <Loader visible color={color as Color} />;
-  // A name can come from the server: one that the font lacks draws nothing.
+  // A name from outside may be none of the font's: it draws nothing.
   const glyph = glyphs[name];
   return (
     <Animated.Text
@@ -40,7 +40,7 @@ const Glyph = ({ name, size = 'small', customSize, color = 'body', style, positi
         { fontFamily: 'iconic', fontSize: normalizePx(customSize ?? sizeOf(size)) },
         gaps[position],
         style,
-        { color: hexColor(color) || colors.body },
+        { color: hexColor(color) },
       ]}
     >
       {glyph && String.fromCodePoint(glyph)}

@@ -11,13 +11,13 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { spokenName } from '../texts/spokenName';
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import { screen } from '../theme/screen';
-import { Body18 } from '../theme/text';
 import { paddingIphoneX, spacing } from '../theme/theme';
+import { SheetGrip } from './SheetGrip';
 
 export interface BottomModalHandle {
   /** Given content stays, for later openings too, until other content is given. */
@@ -71,8 +71,6 @@ export const BottomModal = ({
   const [content, setContent] = useState<ReactNode>();
   const translate = useAnimatedValue(0);
   const overlayOpacity = useAnimatedValue(0);
-  const position = useRef(0);
-  const dragStart = useRef(0);
   const latestOnClose = useRef(onClose);
 
   const slide = (offset: number, opacity: number, easing?: typeof decelerate) => {
@@ -110,26 +108,14 @@ export const BottomModal = ({
   }, [onClose]);
 
   useEffect(() => {
-    const listener = translate.addListener(({ value }) => {
-      position.current = value;
-    });
-    return () => translate.removeListener(listener);
-  }, [translate]);
-
-  useEffect(() => {
     if (phase === 'open' && height) slideIn();
   }, [phase, height]);
 
-  const drag = Gesture.Pan()
-    .onStart(() => {
-      dragStart.current = position.current;
-    })
-    .onUpdate(({ translationY }) => {
-      const offset = Math.max(-height, dragStart.current + translationY);
-      translate.setValue(offset);
-      overlayOpacity.setValue(Math.min((BACKDROP_OPACITY * offset) / -height, BACKDROP_OPACITY));
-    })
-    .onEnd(({ translationY }, completed) => (completed && translationY > 0 ? close() : slideIn()));
+  const follow = (asked: number) => {
+    const offset = Math.max(-height, asked);
+    translate.setValue(offset);
+    overlayOpacity.setValue((BACKDROP_OPACITY * offset) / -height);
+  };
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const next = nativeEvent.layout.height;
@@ -153,20 +139,13 @@ export const BottomModal = ({
         ]}
       >
         <View style={[styles.tail, background]} />
-        <GestureDetector gesture={drag}>
-          <View collapsable={false}>
-            <View style={styles.grabArea}>
-              <View style={styles.grabBar} />
-            </View>
-            {title && (
-              <View style={styles.title}>
-                <Body18 fontWeight="medium" textAlign="center" color={isDark ? 'white' : 'body'} role="heading">
-                  {title}
-                </Body18>
-              </View>
-            )}
-          </View>
-        </GestureDetector>
+        <SheetGrip
+          title={title}
+          color={isDark ? 'white' : 'body'}
+          offset={translate}
+          onDrag={follow}
+          onRelease={(distance) => (distance > 0 ? close() : slideIn())}
+        />
         {renderWrapper ? (
           renderWrapper()
         ) : (
@@ -217,13 +196,5 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   // Content that shrinks must not tear the sheet off the bottom edge while it slides to its new height.
   tail: { position: 'absolute', top: '100%', left: 0, right: 0, height: screen.height },
-  grabArea: { height: 50, marginTop: -20, paddingTop: 30, paddingBottom: spacing.s, alignItems: 'center' },
-  grabBar: { width: 30, height: 5, borderRadius: 5, backgroundColor: colors.gray100 },
-  title: {
-    paddingHorizontal: spacing.m,
-    paddingBottom: spacing.s,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.gray100,
-  },
   content: { paddingTop: spacing.s, paddingBottom: paddingIphoneX(spacing.m) },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable as NativePressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable as NativePressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../controls/Button';
 import { Pressable } from '../controls/Pressable';
 import { drawSlot, type Slot } from '../controls/slot';
@@ -10,6 +10,7 @@ import { colors } from '../theme/colors';
 import { screen } from '../theme/screen';
 import { Body16, Body18, type Color } from '../theme/text';
 import { radius, spacing } from '../theme/theme';
+import { TopLayer } from './TopLayer';
 
 export interface InfosModalProps {
   /** The caller hides the dialog, in whichever of the functions below. */
@@ -59,7 +60,7 @@ export const InfosModal = ({
   };
 
   return (
-    <Modal
+    <TopLayer
       visible={visible}
       transparent
       animationType="fade"
@@ -114,13 +115,14 @@ export const InfosModal = ({
         {/* It comes last so that the focus goes to the dialog's content. */}
         <NativePressable
           role="button"
+          aria-hidden={!closeModal}
           accessibilityLabel={spokenName('times')}
           tabIndex={-1}
           onPress={closeModal}
           style={styles.backdrop}
         />
       </View>
-    </Modal>
+    </TopLayer>
   );
 };
 

@@ -81,7 +81,7 @@ const MultipleAvatar = ({ addresses, size }: { addresses: Address[]; size: numbe
       <Image source={first ?? defaultPicture} style={picture} />
       {addresses.length > 2 ? (
         <View style={[picture, styles.second, styles.centred, styles.others]}>
-          <Caption color="onColor">+{addresses.length - 1}</Caption>
+          <Caption color="onColor">{`+${addresses.length - 1}`}</Caption>
         </View>
       ) : (
         <Image source={second ?? defaultPicture} style={[picture, styles.second]} />

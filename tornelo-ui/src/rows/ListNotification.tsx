@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { memoOn } from '../controls/memoOn';
+import { spokenName } from '../texts/spokenName';
 import { colors } from '../theme/colors';
 import { Body14, Body16 } from '../theme/text';
 import { spacing } from '../theme/theme';
@@ -33,7 +34,7 @@ export const ListNotification = ({
         <Body14 isParagraph color={disabled ? 'lightMuted' : 'muted'} style={styles.text}>
           {title}
         </Body14>
-        {!viewed && <View style={styles.dot} />}
+        {!viewed && <View role="img" accessibilityLabel={spokenName('unread')} style={styles.dot} />}
       </View>
     }
     SubtitleComponent={

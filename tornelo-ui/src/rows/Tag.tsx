@@ -11,7 +11,7 @@ import { spacing } from '../theme/theme';
 
 type TagType = 'danger' | 'muted' | 'primary' | 'purple' | 'success' | 'warning' | 'white' | 'crimson';
 
-export interface TagProps {
+interface TagProps {
   title?: string;
   type?: TagType;
   icon?: IconName;

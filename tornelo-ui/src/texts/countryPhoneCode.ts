@@ -1,6 +1,6 @@
 import { getCountries } from './getCountries';
 
-export interface PhoneCountry {
+interface PhoneCountry {
   /** Digits only, without the plus sign. */
   dialCode: string;
   /** The country's French name. */

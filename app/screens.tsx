@@ -1,11 +1,23 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, lazy, useState } from 'react';
 import type { RouteName, TabName } from '../services/routes';
+import { ScreenBoundary } from './ScreenBoundary';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own parameters
 type Screen = ComponentType<any>;
 
-/** A screen's code loads when the screen is first opened. */
-const screen = (load: () => Promise<Screen>) => lazy(async () => ({ default: await load() }));
+/** A screen's code loads when the screen is first opened; what doesn't come through can be asked for again. */
+const screen = (load: () => Promise<Screen>): Screen => {
+  const fetchCode = () => lazy(async () => ({ default: await load() }));
+  const first = fetchCode();
+  return (props) => {
+    const [{ Loaded }, setCode] = useState<{ Loaded: Screen }>({ Loaded: first });
+    return (
+      <ScreenBoundary onRetry={() => setCode({ Loaded: fetchCode() })}>
+        <Loaded {...props} />
+      </ScreenBoundary>
+    );
+  };
+};
 
 export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));
 

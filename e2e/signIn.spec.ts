@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { ask, expect, openSignedIn, signUp, test } from './support';
+
+const openMenu = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Commencer' }).click();
+  await page.getByRole('tab', { name: 'Compte' }).click();
+};
+
+const giveAddress = async (page: Page, email: string) => {
+  await page.getByRole('button', { name: "S'inscrire" }).click();
+  await page.getByLabel('Adresse e-mail').fill(email);
+  await page.getByRole('button', { name: 'Continuer' }).click();
+};
+
+const password = (page: Page) => page.getByLabel('Mot de passe', { exact: true });
+const toast = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
+
+const describe = async (page: Page) => {
+  await page.getByLabel('Prénom').fill('Léa');
+  await page.getByLabel('Nom de famille').fill('Bernard');
+  await password(page).fill('un long mot de passe');
+};
+
+test('a visitor registers, stays signed in after a restart, and signs out', async ({ page }) => {
+  await openMenu(page);
+  await giveAddress(page, `${crypto.randomUUID()}@kavoro.test`);
+  await describe(page);
+  await page.getByRole('button', { name: 'Changez votre pays' }).click();
+  await page.getByRole('radio', { name: 'Belgique' }).click();
+  await expect(page.getByText("Vous n'habitez pas en Belgique ?")).toBeVisible();
+  await page.getByRole('button', { name: "S'inscrire" }).click();
+
+  await expect(page.getByText('Léa', { exact: true })).toBeVisible();
+  expect(page.url()).not.toContain('token');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByText('Léa', { exact: true })).toBeVisible();
+
+  await page.getByText('Se déconnecter').click();
+  await page.getByRole('button', { name: 'Confirmer la déconnexion' }).click();
+  await expect(page.getByText('Votre compte')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('@tornelo:token'))).toBeNull();
+});
+
+test('a wrong password is said, and the right one signs in', async ({ page }) => {
+  const { email } = await signUp();
+  await openMenu(page);
+  await giveAddress(page, email);
+  await password(page).fill('pas le bon');
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await toast(page, 'Mot de passe incorrect');
+  await expect(password(page)).toHaveValue('pas le bon');
+
+  await password(page).fill('kavoro2026');
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await expect(page.getByText('Informations personnelles')).toBeVisible();
+});
+
+test('a refused or lost registration keeps what was typed', async ({ page, context }) => {
+  const email = `${crypto.randomUUID()}@kavoro.test`;
+  await openMenu(page);
+  await giveAddress(page, email);
+  await describe(page);
+  const register = page.getByRole('button', { name: "S'inscrire" });
+
+  await context.setOffline(true);
+  await register.click();
+  await toast(page, 'Vérifiez votre connexion internet');
+  await context.setOffline(false);
+
+  // Somebody else takes the address meanwhile.
+  await ask('POST', '/users', {
+    email,
+    password: 'kavoro2026',
+    first_name: 'Léo',
+    last_name: 'B',
+    address_country: 'fr',
+  });
+  await register.click();
+  await toast(page, 'Cette adresse e-mail');
+  await expect(page.getByLabel('Prénom')).toHaveValue('Léa');
+  await expect(password(page)).toHaveValue('un long mot de passe');
+});
+
+test('a forgotten password is asked for by e-mail', async ({ page }) => {
+  const { email } = await signUp();
+  await openMenu(page);
+  await giveAddress(page, email);
+  await page.getByRole('button', { name: "J'ai oublié mon mot de passe" }).click();
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await expect(page.getByText('Un e-mail contenant un lien de réinitialisation vous a été envoyé')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Heureux de vous revoir !' })).toBeVisible();
+});
+
+test('an ended session leads out, whatever page is open', async ({ page }) => {
+  const customer = await signUp();
+  await openSignedIn(page, customer);
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await ask('POST', '/stand-in/expire', { email: customer.email });
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await toast(page, 'Vous avez été déconnecté');
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByRole('button', { name: "S'inscrire" })).toBeVisible();
+  await expect(page.getByText('Alix', { exact: true })).toHaveCount(0);
+});
+
+test('a link opens its page above the tabs, a Dutch customer reads Dutch', async ({ page }) => {
+  const sanne = await ask<{ token: string }>('POST', '/sessions', {
+    email: 'sanne@kavoro.test',
+    password: 'kavoro2026',
+  });
+  await openSignedIn(page, sanne);
+  await page.evaluate(() => {
+    localStorage.setItem('@tornelo:locale', '"nl"');
+    localStorage.setItem('@tornelo:country', '"nl"');
+  });
+  await page.goto('/redirections/customer_app/7?redirect=x');
+  await expect(page.getByRole('heading', { name: 'Binnenkort beschikbaar' })).toBeVisible();
+  await page.getByRole('button', { name: 'Terug' }).first().click();
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+});

@@ -1,0 +1,10 @@
+import { caretBefore } from './typing.web';
+
+test.each([
+  ['4970 0000 0000 055', 11, 4],
+  ['12/25', 2, 2],
+  ['12/25', 0, 5],
+  ['+33 6', 1, 3],
+])('in %j the caret with %i characters behind it stands at %i', (text, behind, caret) => {
+  expect(caretBefore(text, behind)).toBe(caret);
+});

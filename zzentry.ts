@@ -1,1 +1,0 @@
-import './services'; import './services/platform/apple'; import './services/platform/storeReview'; import './services/platform/facebook'; import './services/platform/tracking'; import './services/platform/haptics'; import './services/platform/systemSettings'; import './services/platform/filePart';
