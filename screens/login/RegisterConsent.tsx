@@ -91,5 +91,5 @@ export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) =>
 
 const styles = StyleSheet.create({
   changeCountry: { alignSelf: 'flex-start' },
-  flag: { width: normalizePx(21), height: normalizePx(15), marginRight: spacing.s, borderRadius: 2 },
+  flag: { width: normalizePx(21), height: normalizePx(15), borderRadius: 2 },
 });

@@ -1,0 +1,63 @@
+import { navigate } from '../services/navigation';
+import { openNotificationTarget } from '../services/notificationTarget';
+import { routes, tabs } from '../services/routes';
+import { linking } from './linking';
+
+jest.mock('../services/navigation', () => ({ navigate: jest.fn() }));
+
+const opened = (path: string) => {
+  const route = linking.getStateFromPath?.(path, linking.config)?.routes.at(-1);
+  const tab = route?.state?.routes.at(-1);
+  return [tab?.name ?? route?.name, route?.params];
+};
+
+test.each([
+  ['redirections/customer_app/2/41', ['MyJobDetails', { jobId: '41' }]],
+  ['/redirections/customer_app/3/7?canReply=true', ['Messaging', { discussionId: '7' }]],
+  ['redirections/customer_app/25/a%2Fb', ['TicketChat', { id: 'a/b' }]],
+  ['redirections/customer_app/8', ['Menu', undefined]],
+  ['redirections/customer_app/6', ['Home', undefined]],
+  ['cesu', ['MyCesu', undefined]],
+  ['kavoro-direct', ['KavoroDirectInformation', undefined]],
+  ['kavoro-direct/a/b', ['KavoroDirectInformation', undefined]],
+  ['anything/else', ['Home', undefined]],
+])('the link %s opens %j', (path, target) => {
+  expect(opened(path)).toEqual(target);
+});
+
+test('a link opens its screen above the tabs; no link leaves the first screen to the app', () => {
+  expect(linking.getStateFromPath?.('cesu', linking.config)?.routes.map(({ name }) => name)).toEqual([
+    'Main',
+    'MyCesu',
+  ]);
+  expect(linking.getStateFromPath?.('/', linking.config)).toBeUndefined();
+});
+
+test('the address bar holds no parameter that a link doesn’t name', () => {
+  const pathOf = (name: string, params: object) => linking.getPathFromState?.({ routes: [{ name, params }] });
+  expect(pathOf('Loading', { token: 'secret' })).toBe('/');
+  expect(pathOf('MyJobDetails', { jobId: 41, withTransitionAnimation: true })).toBe('/redirections/customer_app/2/41');
+});
+
+test.each([
+  [{ redirection: 'discussion', redirection_id: 7 }, ['Messaging', { discussionId: 7, canReply: true }]],
+  [{ redirection: 'profile' }, ['Menu', undefined]],
+  [{ redirection: 'ticket', redirection_id: '9' }, ['TicketChat', { id: '9' }]],
+  [{ redirection: 'relations' }, ['KavoroDirectListRelation', undefined]],
+  [
+    { redirection: 'webview', redirection_id: 'https://kavoro.test/a', redirection_title: 'Aide' },
+    ['WebView', { url: 'https://kavoro.test/a', headerTitle: 'Aide' }],
+  ],
+  [{ redirection: 'webview', redirection_id: 'javascript:alert(1)' }, undefined],
+  [{ redirection: 'constructor' }, undefined],
+  [{}, undefined],
+])('the notification %j opens %j', (notification, target) => {
+  jest.mocked(navigate).mockClear();
+  openNotificationTarget(notification);
+  expect(jest.mocked(navigate).mock.calls[0]).toEqual(target);
+});
+
+test('every route is there, and so is every kind of notification that opens one', () => {
+  expect(Object.keys(routes)).toHaveLength(139);
+  expect(Object.values({ ...tabs, ...routes }).filter(({ kind }) => kind)).toHaveLength(21);
+});
