@@ -1,6 +1,6 @@
 import { DialogHost } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { keepLaunchScreen } from '../services/platform/launchScreen';
 import { store } from '../store/store';
@@ -19,10 +19,10 @@ export const App = () => {
   if (!start) return null;
   return (
     <Provider store={store}>
-      <GestureHandlerRootView style={{ flex: 1 }}>
+      <View style={{ flex: 1 }}>
         <RedirectNavigator {...start} />
         <DialogHost />
-      </GestureHandlerRootView>
+      </View>
     </Provider>
   );
 };

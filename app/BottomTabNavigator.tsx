@@ -1,6 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { PageContainer } from '@tornelo/tornelo-ui';
-import { Suspense } from 'react';
 import { type TabName, tabs } from '../services/routes';
 import { ComingSoon, tabScreens } from './screens';
 import { TabBar } from './TabBar';
@@ -8,11 +6,7 @@ import { TabBar } from './TabBar';
 const Tab = createBottomTabNavigator();
 
 const bottomTabNavigator = (audience: 'signedIn' | 'visitor') => () => (
-  <Tab.Navigator
-    tabBar={(props) => <TabBar {...props} />}
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <Suspense fallback={<PageContainer />}>{children}</Suspense>}
-  >
+  <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen key={name} name={name} component={tabScreens[name]?.[audience] ?? ComingSoon} />
     ))}

@@ -4,13 +4,8 @@ import { StyleSheet } from 'react-native';
 import { report } from '../services/crashReports';
 import { t } from '../services/localizer';
 
-interface ScreenBoundaryProps {
-  children: ReactNode;
-  onRetry: () => void;
-}
-
 /** A screen that breaks, or whose code doesn't arrive, leaves the others standing. */
-export class ScreenBoundary extends Component<ScreenBoundaryProps> {
+export class ScreenBoundary extends Component<{ children: ReactNode }> {
   state = { broken: false };
 
   static getDerivedStateFromError = () => ({ broken: true });
@@ -19,10 +14,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps> {
     report(error);
   }
 
-  retry = () => {
-    this.props.onRetry();
-    this.setState({ broken: false });
-  };
+  retry = () => this.setState({ broken: false });
 
   render() {
     if (!this.state.broken) return this.props.children;

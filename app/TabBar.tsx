@@ -42,7 +42,7 @@ export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
         if (!focused && !event.defaultPrevented) navigation.navigate(name, params);
       };
       return (
-        <Pressable key={key} role="tab" aria-selected={focused} onPress={press} style={styles.slot}>
+        <Pressable key={key} role="tab" aria-selected={focused} onPress={press} style={[styles.slot, innerOutline]}>
           <TabBarIcon
             name={focused ? `${tab.icon}-solid` : tab.icon}
             route={name}
@@ -54,6 +54,9 @@ export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
     })}
   </View>
 );
+
+// The window's edges would cut an outer line. Not in the style sheet: as a class it would lose to the page's own.
+const innerOutline = { outlineOffset: -2 };
 
 const styles = StyleSheet.create({
   bar: {

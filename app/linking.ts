@@ -1,4 +1,4 @@
-import { getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { findFocusedRoute, getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
 import { linkPath, routes, tabs } from '../services/routes';
 import { settings } from '../services/settings';
 
@@ -18,15 +18,6 @@ const config = {
   screens: { ...paths(routes), Main: { screens: { ...paths(tabs), Home: '*' } } } as PathConfigMap<Params>,
 } as const;
 
-const focused = (state: { index?: number; routes: { name: string; params?: object; state?: unknown }[] }) => {
-  let route = state.routes[state.index ?? state.routes.length - 1];
-  while (route?.state) {
-    const inner = route.state as typeof state;
-    route = inner.routes[inner.index ?? inner.routes.length - 1];
-  }
-  return route;
-};
-
 const known = { ...tabs, ...routes } as Record<string, Parameters<typeof linkPath>[0] | undefined>;
 
 export const linking: LinkingOptions<Params> = {
@@ -39,7 +30,7 @@ export const linking: LinkingOptions<Params> = {
   },
   // The address bar shows public paths only: parameters may hold tokens, passwords and functions.
   getPathFromState: (state) => {
-    const route = focused(state);
+    const route = findFocusedRoute(state);
     const params = (route?.params ?? {}) as Record<string, unknown>;
     const path = linkPath(known[route?.name ?? ''] ?? {}) ?? '';
     return `/${path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name] ?? '')))}`;

@@ -1,31 +1,64 @@
-import { type ComponentType, lazy, useState } from 'react';
+import { PageContainer } from '@tornelo/tornelo-ui';
+import { type ComponentType, useEffect, useState } from 'react';
 import type { RouteName, TabName } from '../services/routes';
 import { ScreenBoundary } from './ScreenBoundary';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own parameters
 type Screen = ComponentType<any>;
 
-/** A screen's code loads when the screen is first opened; what doesn't come through can be asked for again. */
-const screen = (load: () => Promise<Screen>): Screen => {
-  const fetchCode = () => lazy(async () => ({ default: await load() }));
-  const first = fetchCode();
-  return (props) => {
-    const [{ Loaded }, setCode] = useState<{ Loaded: Screen }>({ Loaded: first });
-    return (
-      <ScreenBoundary onRetry={() => setCode({ Loaded: fetchCode() })}>
-        <Loaded {...props} />
-      </ScreenBoundary>
+interface Code {
+  Screen?: Screen;
+  load: () => Promise<Screen>;
+}
+
+const arriving: Promise<Screen>[] = [];
+/** Resolves when no screen waits for its code any more. */
+export const screensArrived = () => Promise.allSettled(arriving);
+
+const fetchCode = async (code: Code) => {
+  code.Screen ??= await code.load();
+  return code.Screen;
+};
+
+const Content = ({ code, screenProps }: { code: Code; screenProps: object }) => {
+  const [{ Screen, failure }, setState] = useState<{ Screen?: Screen; failure?: unknown }>({ Screen: code.Screen });
+  useEffect(() => {
+    if (Screen) return;
+    const fetched = fetchCode(code);
+    arriving.push(fetched);
+    fetched.then(
+      (Screen) => setState({ Screen }),
+      (failure) => setState({ failure }),
     );
-  };
+  }, []);
+  if (failure) throw failure;
+  return Screen ? <Screen {...screenProps} /> : <PageContainer />;
+};
+
+/**
+ * A screen's code loads when the screen is first opened; what doesn't come through can be asked for again.
+ * React's own `lazy` would leave the page blank for 300 ms, however soon the code is there.
+ */
+const screen = (load: Code['load']) => {
+  const code: Code = { load };
+  const route = (props: object) => (
+    <ScreenBoundary>
+      <Content code={code} screenProps={props} />
+    </ScreenBoundary>
+  );
+  return Object.assign(route, { code });
 };
 
 export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));
 
+const loading = screen(() => import('../screens/login/LoadingScreen').then((file) => file.LoadingScreen));
+const signIn = screen(() =>
+  import('../screens/login/LoginRegisterNavigator').then((file) => file.LoginRegisterNavigator),
+);
+
 export const screens: Partial<Record<RouteName, Screen>> = {
-  Loading: screen(() => import('../screens/login/LoadingScreen').then((file) => file.LoadingScreen)),
-  LoginRegisterNavigator: screen(() =>
-    import('../screens/login/LoginRegisterNavigator').then((file) => file.LoginRegisterNavigator),
-  ),
+  Loading: loading,
+  LoginRegisterNavigator: signIn,
   OnboardingFirstStart: screen(() =>
     import('../screens/onboarding/OnboardingFirstStartScreen').then((file) => file.OnboardingFirstStartScreen),
   ),
@@ -42,4 +75,9 @@ const visitorMenu = screen(() =>
 /** The tabs that differ for a visitor name both screens. */
 export const tabScreens: Partial<Record<TabName, { signedIn: Screen; visitor: Screen }>> = {
   Menu: { signedIn: menu, visitor: visitorMenu },
+};
+
+/** Most customers open these next: their code comes while the first screen is looked at. */
+export const fetchNextScreens = () => {
+  for (const { code } of [ComingSoon, menu, visitorMenu, signIn, loading]) fetchCode(code).catch(() => {});
 };

@@ -4,19 +4,21 @@ import {
   cerebriMedium,
   cerebriRegular,
   cerebriSemiBold,
-  getData,
   iconic,
   removeData,
+  storeData,
 } from '@tornelo/tornelo-ui';
 import { loadAsync } from 'expo-font';
 import { init } from '../requests/init';
+import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
 import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
 import { startFacebook } from '../services/platform/facebook';
+import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
-import { getPushNotificationToken } from '../services/push';
+import { storedValue } from '../services/storedValue';
 import { persistor, store } from '../store/store';
 
 /** No text of the first screens is handwritten: this font may come later. */
@@ -31,20 +33,17 @@ const fonts = {
 
 /** Staff mode never survives a restart, and neither does what it has loaded. */
 const leaveStaffMode = async () => {
-  if (await getData('veltToken')) store.dispatch({ type: 'RESET_ACCOUNT_DATA' });
+  if (await storedValue('veltToken')) store.dispatch({ type: 'RESET_ACCOUNT_DATA' });
   await removeData('veltToken');
   await removeData('veltId');
 };
 
-const registerDevice = async () => {
-  const token = await getPushNotificationToken();
-  if (token) store.dispatch({ type: 'SEND_PUSH_NOTIFICATION_TOKEN', token });
-};
-
 const askForTracking = async () => {
   const allowed = await askTracking();
-  await startFacebook(allowed);
+  void attempt(() => startFacebook(allowed));
   if (allowed) void attempt(initSentry);
+  // Analytics ask for it at every event.
+  if (platformName === 'ios') await storeData('trackingPermission', allowed);
 };
 
 export interface Start {
@@ -59,14 +58,14 @@ export const startUp = async (): Promise<Start> => {
   await attempt(loadI18n);
   store.dispatch(init());
   await attempt(leaveStaffMode);
-  const alreadyLaunch = await attempt(() => getData('alreadyLaunch'));
+  const alreadyLaunch = await storedValue('alreadyLaunch');
   await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
   void attempt(() => loadAsync(laterFonts));
   void attempt(showNotificationsInForeground);
-  void attempt(registerDevice);
+  void attempt(() => registerDevice(store.dispatch));
   await attempt(askForTracking);
   // Read last: the server may have ended the session meanwhile.
-  const token = await attempt(() => getData('token'));
+  const token = await storedValue('token');
   return { haveUserToken: !!token, alreadyLaunch: !!alreadyLaunch };
 };

@@ -18,7 +18,8 @@ const markers: Record<string, (counters: BottomCounter) => boolean | number> = {
 };
 
 export const TabBarIcon = ({ name, route, focused, label }: TabBarIconProps) => {
-  const marker = markers[route]?.(useSelector(selectBottomCounter));
+  const counters = useSelector(selectBottomCounter);
+  const marker = markers[route]?.(counters);
   const color = focused ? 'body' : 'gray500';
   return (
     <View style={styles.cell}>

@@ -83,6 +83,31 @@ test('a refused or lost registration keeps what was typed', async ({ page, conte
   await expect(password(page)).toHaveValue('un long mot de passe');
 });
 
+test('a small phone reaches the end of the registration, past a mistake in it', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openMenu(page);
+  await giveAddress(page, `${crypto.randomUUID()}@kavoro.test`);
+  await describe(page);
+  await page.getByLabel('Prénom').fill('lea@kavoro.test');
+  // Leaving the name brings up a message, which moves this button: not before the press has ended.
+  await page.getByRole('button', { name: 'Changez votre pays' }).click({ delay: 80 });
+  await page.getByRole('radio', { name: 'Suisse' }).click();
+  await expect(page.getByText('Certains caractères ne sont pas acceptés')).toBeVisible();
+
+  await page.getByLabel('Prénom').fill('Léa');
+  await page.getByRole('button', { name: "S'inscrire" }).click();
+  await expect(page.getByText('Léa', { exact: true })).toBeVisible();
+});
+
+test('the keyboard stays on the page in front', async ({ page }) => {
+  await openMenu(page);
+  await page.getByRole('button', { name: "S'inscrire" }).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Fermer' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Adresse e-mail')).toBeFocused();
+});
+
 test('a forgotten password is asked for by e-mail', async ({ page }) => {
   const { email } = await signUp();
   await openMenu(page);

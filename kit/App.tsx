@@ -1,5 +1,4 @@
 import {
-  Body14,
   Caption,
   caveatBold,
   cerebriBold,
@@ -39,11 +38,11 @@ export const App = () => {
       {Object.entries(sections)
         .filter(([title]) => !asked() || title === asked())
         .map(([title, examples]) => (
-          <View key={title} style={{ marginBottom: spacing.l }}>
+          <View key={title} style={{ marginBottom: spacing.xl }}>
             <H3 style={{ paddingHorizontal: spacing.m }}>{title}</H3>
             {Object.entries(examples).map(([name, example]) => (
-              <View key={name} style={{ marginTop: spacing.m }}>
-                <Caption color="gray500" style={{ paddingHorizontal: spacing.m }}>
+              <View key={name} style={{ marginTop: spacing.ml }}>
+                <Caption color="muted" style={{ marginHorizontal: spacing.m, marginBottom: spacing.s }}>
                   {name}
                 </Caption>
                 {example}
@@ -51,9 +50,6 @@ export const App = () => {
             ))}
           </View>
         ))}
-      <Body14 textAlign="center" color="muted">
-        Kavoro
-      </Body14>
     </ScrollView>
   );
 };

@@ -4,7 +4,7 @@ import { client } from './client';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 type Body = object | null;
-type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress'>;
+type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress' | 'validateStatus'>;
 
 // biome-ignore lint/suspicious/noExplicitAny: whoever asks names the payload
 type Sent<Answer = any> = Promise<Response<Answer>>;

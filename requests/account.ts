@@ -1,7 +1,8 @@
-import { getData, removeData } from '@tornelo/tornelo-ui';
+import { removeData } from '@tornelo/tornelo-ui';
 import { navigate } from '../services/navigation';
 import { deviceName } from '../services/platform/device';
 import { setBadgeCountAsync } from '../services/push';
+import { storedValue } from '../services/storedValue';
 import type { AccountRequests } from '../store/actions/account';
 import { del, get, post, put } from './Api';
 import { endSession } from './endSession';
@@ -53,7 +54,7 @@ export const account: Rows<keyof AccountRequests> = {
   GET_BOTTOM_NAVIGATION_COUNTERS: {
     busy: false,
     // A visitor has no counters.
-    send: async () => ((await getData('token')) ? get('/users/counters') : Promise.reject()),
+    send: async () => ((await storedValue('token')) ? get('/users/counters') : Promise.reject()),
     after: ({ messages_count, notifications_count }, _, { put }) => {
       setBadgeCountAsync(messages_count + notifications_count);
       if (messages_count > 0) put({ type: 'GET_DISCUSSIONS' });

@@ -1,3 +1,4 @@
+import { attempt } from '../services/attempt';
 import { navigate, whenReady } from '../services/navigation';
 import { resetLocalStorage } from '../services/resetLocalStorage';
 import type { Action } from '../store/actions';
@@ -18,6 +19,6 @@ export const endSession = async (
   { redirect = () => navigate('Home'), keep }: Ending = {},
 ) => {
   put({ type: 'LOGOUT_RESULT' });
-  await resetLocalStorage({ keep });
+  await attempt(() => resetLocalStorage({ keep }));
   whenReady(() => navigate('Loading', { type: 'logout', redirect, keep }));
 };

@@ -1,5 +1,6 @@
-import { getData, storeData } from '@tornelo/tornelo-ui';
+import { storeData } from '@tornelo/tornelo-ui';
 import { filePart } from '../services/platform/filePart';
+import { storedValue } from '../services/storedValue';
 import type { ProfileRequests } from '../store/actions/profile';
 import { get, put } from './Api';
 import type { Rows } from './row';
@@ -36,7 +37,7 @@ export const profile: Rows<keyof ProfileRequests> = {
     send: ({ password, newPassword }) =>
       put('/profile/update_password', { current_password: password, password: newPassword }),
     // In staff mode the new token is the customer's, not the staff member's.
-    after: async ({ token }) => storeData((await getData('veltToken')) ? 'veltToken' : 'token', token),
+    after: async ({ token }) => storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', token),
     goBack: true,
   },
   EDIT_EMAIL: {

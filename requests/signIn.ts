@@ -1,4 +1,6 @@
+import { attempt } from '../services/attempt';
 import { facebookToken } from '../services/platform/facebook';
+import { resetLocalStorage } from '../services/resetLocalStorage';
 import { storedValue } from '../services/storedValue';
 import type { SignInRequests } from '../store/actions/signIn';
 import { del, get, post } from './Api';
@@ -31,5 +33,7 @@ export const signIn: Rows<keyof SignInRequests> = {
     send: async () =>
       del('/users/destroy_expo_token', { expo_token: await storedValue<string>('pushNotificationToken') }),
     reply: () => undefined,
+    // At once: many close the app before the next page could do it.
+    after: () => attempt(resetLocalStorage),
   },
 };

@@ -1,13 +1,11 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { screenMark } from '../services/navigation';
-import { type Action, errorOf, type RequestType, resultOf } from '../store/actions';
+import { type Action, ENDS_ACCOUNT, errorOf, type RequestType, resultOf } from '../store/actions';
 import type { Callbacks, Response } from '../store/actions/request';
 import type { Row, Rows, Tools } from './row';
 
 type AnyRow = Row<RequestType>;
 type AnyFields = Callbacks<unknown> & { type: RequestType };
-
-const ENDS_ACCOUNT = ['LOGOUT_RESULT', 'RESET_ACCOUNT_DATA'];
 
 /** Runs a request's row whenever its action is dispatched, after the slices have seen the action. */
 export const workers = (rows: Partial<Rows>): Middleware => {

@@ -1,9 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { exportBrowser } from './export.mjs';
+import { exportBrowser, forStandIn } from './export.mjs';
+import { freePort } from './freePort.mjs';
 import { install, root } from './install.mjs';
-import { ended, freePort, startMarketplace } from './run.mjs';
+import { startMarketplace } from './run.mjs';
+import { quiet, step } from './step.mjs';
 
 const RUNS = 9;
 const SLOWDOWN = 4;
@@ -24,7 +26,7 @@ const apps = {
 };
 for (const [name, app] of Object.entries(apps)) {
   const built = join(folder, name);
-  if (await ended(exportBrowser(built, { cwd: app.source, stdio: ['ignore', 'ignore', 'inherit'] }))) process.exit(1);
+  if (!(await step(name, exportBrowser(built, { ...quiet, cwd: app.source, env: forStandIn })))) process.exit(1);
   app.port = await freePort(0);
   await serve(built, app.port);
 }
@@ -68,7 +70,7 @@ const runs = { Kavoro: [], blank: [] };
 for (let run = 0; run <= RUNS; run++) {
   for (const [name, app] of Object.entries(apps)) {
     const result = await measure(app);
-    if (run) runs[name].push(result);
+    if (run > 0) runs[name].push(result);
   }
 }
 const compare = (what) => {

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { exportBrowser } from './export.mjs';
+import { exportQuickly, forStandIn } from './export.mjs';
 import { ended } from './run.mjs';
 import { serve } from './serve.mjs';
 
@@ -10,7 +10,6 @@ const { APP_PORT, BUILT_APP } = process.env;
 const folder = BUILT_APP ?? mkdtempSync(join(tmpdir(), 'kavoro-app-'));
 if (!BUILT_APP) {
   process.on('exit', () => rmSync(folder, { recursive: true }));
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
-  if (await ended(exportBrowser(folder))) process.exit(1);
+  if (await ended(exportQuickly(folder, { env: forStandIn }))) process.exit(1);
 }
 await serve(folder, Number(APP_PORT));

@@ -7,8 +7,15 @@ const expoExport = (platforms, folder, { env, ...options } = {}) =>
     { env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env }, ...options },
   );
 
-// Browsers load the code that imports reach, and no more.
 const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
-export const exportBrowser = (folder, options) => expoExport(['web'], folder, { env: shaken, ...options });
+export const exportBrowser = (folder, { env, ...options } = {}) =>
+  expoExport(['web'], folder, { env: { ...shaken, ...env }, ...options });
+
 export const exportPhones = (folder, options) => expoExport(['android', 'ios'], folder, options);
+
+/** Keeps the code that nothing reaches: finding it takes most of the time. */
+export const exportQuickly = (folder, options) => expoExport(['web'], folder, options);
+
+/** For tests, whatever marketplace this shell is set to. Their browser finds the stand-in behind this address. */
+export const forStandIn = { API_URL: 'http://localhost:4010' };

@@ -1,6 +1,7 @@
 import { createSocket } from 'node:dgram';
+import { freePort } from './freePort.mjs';
 import { install } from './install.mjs';
-import { freePort, startMarketplace, startPackage } from './run.mjs';
+import { startMarketplace, startPackage } from './run.mjs';
 
 /** This machine's address in its network, for phones. Connecting a datagram socket picks it and sends nothing. */
 const networkAddress = () =>
@@ -27,6 +28,5 @@ console.log(`
 
 const marketplace = startMarketplace(marketplacePort, { stdio: ['ignore', 'inherit', 'inherit'] });
 const app = startPackage('expo/bin/cli', ['start', '--port', appPort, ...process.argv.slice(2)], { env: { API_URL } });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal));
 marketplace.on('exit', () => app.kill());
 app.on('exit', (code) => process.exit(code ?? 0));

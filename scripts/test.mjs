@@ -1,32 +1,20 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { exportBrowser } from './export.mjs';
+import { exportBrowser, forStandIn } from './export.mjs';
 import { install } from './install.mjs';
-import { ended, startPackage } from './run.mjs';
+import { startPackage } from './run.mjs';
+import { quiet, step } from './step.mjs';
 
 install();
 const folder = mkdtempSync(join(tmpdir(), 'kavoro-test-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 const app = join(folder, 'app');
 const jestReport = join(folder, 'jest.json');
 const roadsReport = join(folder, 'roads.json');
 
-/** Says how long a step took and, when it failed, what it printed. */
-const step = async (name, child) => {
-  const start = Date.now();
-  const output = [];
-  for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
-  const passed = (await ended(child)) === 0;
-  console.log(`${passed ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`);
-  if (!passed) console.log(`\n${Buffer.concat(output)}`);
-  return passed;
-};
-const quiet = { stdio: ['ignore', 'pipe', 'pipe'] };
-
 const [built, ...checks] = await Promise.all([
-  step('browser app', exportBrowser(app, quiet)),
+  step('browser app', exportBrowser(app, { ...quiet, env: forStandIn })),
   step('types', startPackage('typescript/bin/tsc', ['--noEmit'], quiet)),
   step('lint', startPackage('@biomejs/biome/bin/biome', ['check'], quiet)),
   step('unused code', startPackage('knip/bin/knip.js', [], quiet)),

@@ -2,7 +2,7 @@ import { t } from './localizer';
 
 interface Answer {
   status: number;
-  data?: { errors?: Record<string, string>[]; error_message?: string; data?: unknown } | null;
+  data?: { errors?: Record<string, string>[] | null; error_message?: string | null; data?: unknown } | null;
 }
 
 export interface Failure {
@@ -23,10 +23,10 @@ export const failureOf = (error: unknown): Failure => {
     const kind = gotNoAnswer(error) ? 'noNetwork' : 'other';
     return { kind, message: t(kind === 'noNetwork' ? 'alert.noNetwork' : 'alert.error'), fields: [] };
   }
-  const { errors = [], error_message } = answer.data ?? {};
+  const { errors, error_message } = answer.data ?? {};
   return {
     kind: answer.status === 401 ? 'signedOut' : 'refused',
-    message: Object.values(errors[0] ?? {})[0] || error_message || t('alert.error'),
-    fields: errors.flatMap(Object.keys),
+    message: Object.values(errors?.[0] ?? {})[0] || error_message || t('alert.error'),
+    fields: errors?.flatMap(Object.keys) ?? [],
   };
 };

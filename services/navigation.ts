@@ -51,7 +51,9 @@ export const screenMark = () => {
   };
 };
 
-/** Opens a route in place of the one that shows: going back doesn't return there. */
-export const replace = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+/** Closes a route wherever it stands: others may have opened above it, or it may be gone already. */
+export const close = (name: RouteName) => {
+  const state = navigationRef.getRootState();
+  const routes = state?.routes.filter((route) => route.name !== name);
+  if (state && routes) navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
 };

@@ -1,7 +1,8 @@
-import { getData, storeData } from '@tornelo/tornelo-ui';
+import { storeData } from '@tornelo/tornelo-ui';
 import { platformName } from './platform/platformName';
 import { dismissNotifications, getBadge, notificationsAllowed, pushToken, setBadge } from './platform/push';
 import { settings } from './settings';
+import { storedValue } from './storedValue';
 
 type Count = number | null | undefined;
 
@@ -11,7 +12,7 @@ export const getPushNotificationsToken = () => pushToken(settings.PUSH_PROJECT_I
 export const getPushNotificationToken = async () => {
   if (!(await notificationsAllowed())) return null;
   const token = await getPushNotificationsToken();
-  if (!token || !(await getData('token'))) return null;
+  if (!token || !(await storedValue('token'))) return null;
   await storeData('pushNotificationToken', token);
   return token;
 };

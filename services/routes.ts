@@ -175,7 +175,6 @@ export const tabs: Record<TabName, Route> = tabTable;
 export const routes: Record<RouteName, Route> = routeTable;
 
 export const isTab = (name: string): name is TabName => Object.hasOwn(tabs, name);
-export const isRoute = (name: string): name is RouteName => Object.hasOwn(routes, name);
 
 export const linkPath = ({ screen, id, path }: Route) =>
   path ?? (screen ? `redirections/customer_app/${screen}${id ? `/:${id}` : ''}` : undefined);

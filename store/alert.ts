@@ -5,7 +5,8 @@ import type { Action } from './actions';
 import type { VipAnswer } from './actions/profile';
 
 type Message =
-  { kind: 'alert'; level: 1 | 2 | 3; message: string | undefined } | { kind: 'vip'; progress: number; message: string };
+  | { kind: 'alert'; level: 1 | 2 | 3; message: string | undefined; failed?: string }
+  | { kind: 'vip'; progress: number; message: string };
 export type Toast = Message & { key: number };
 
 /** The toast on screen, at most one. */
@@ -19,7 +20,12 @@ export interface ToastRow {
 }
 
 const success = (message: string): Message => ({ kind: 'alert', level: 1, message });
-const danger = (message: string | undefined): Message => ({ kind: 'alert', level: 3, message });
+const danger = (message: string | undefined, failed?: string): Message => ({
+  kind: 'alert',
+  level: 3,
+  message,
+  failed,
+});
 
 /** After a payment: how far the customer still is from the VIP status. */
 const vipProgress = ({ vip_status: status }: VipAnswer = {}): Message | undefined =>
@@ -47,12 +53,17 @@ export const alert = (rows: Record<string, ToastRow>) => {
     const text = successes[action.type];
     if (text) return success(t(text));
     // A request that ended with its customer's session has no error to show.
-    if (failures.has(action.type) && 'error' in action) return danger(failureOf(action.error).message);
+    if (failures.has(action.type) && 'error' in action) {
+      return danger(failureOf(action.error).message, action.type.replace(/_ERROR$/, ''));
+    }
   };
 
   return (state: Alerts = { alerts: [] }, action: Action): Alerts => {
     const message = messageOf(action);
-    return message ? { alerts: [{ key: (state.alerts[0]?.key ?? 0) + 1, ...message }] } : state;
+    const [shown] = state.alerts;
+    if (message) return { alerts: [{ key: (shown?.key ?? 0) + 1, ...message }] };
+    // Who tries again has read why it failed.
+    return shown?.kind === 'alert' && shown.failed === action.type ? { alerts: [] } : state;
   };
 };
 

@@ -1,5 +1,6 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { abTest } from './abTest';
+import { ENDS_ACCOUNT } from './actions';
 import { alert, type ToastRow } from './alert';
 import { bottomCounter } from './bottomCounter';
 import { contact } from './contact';
@@ -38,7 +39,6 @@ type Slices = ReturnType<typeof slicesOf>;
 export type State = { [Name in keyof Slices]: ReturnType<Slices[Name]['reducer']> };
 
 type AnyAction = { type: string; stored?: Record<string, unknown> };
-const ENDS_ACCOUNT = ['LOGOUT_RESULT', 'RESET_ACCOUNT_DATA'];
 
 const managed =
   (name: string, { reducer, personal, restore }: Slice) =>

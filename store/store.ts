@@ -1,7 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { rows } from '../requests/rows';
 import { workers } from '../requests/workers';
-import type { Action } from './actions';
 import { persist } from './persist';
 import { reducersOf, slicesOf, storedNames } from './slices';
 
@@ -14,5 +13,3 @@ export const store = configureStore({
 });
 
 export const persistor = persist(store, storedNames(slices));
-
-export type Dispatch = (action: Action) => void;

@@ -35,7 +35,7 @@ export const connectMarketplace = () => {
       config,
       data: await given.json().catch(() => null),
     };
-    if (given.ok) return response;
+    if (config.validateStatus?.(given.status)) return response;
     throw new AxiosError(`Request failed with status code ${given.status}`, undefined, config, null, response);
   };
   client.defaults.adapter = (config) => {

@@ -92,6 +92,7 @@ describe('the page that asks for notifications', () => {
   test('registers the device once the customer agrees', async () => {
     await allow(false, true);
     expect(tokens()).toEqual([expect.objectContaining({ expo_token: 'device-token' })]);
+    expect(await getData('pushNotificationToken')).toBe('"device-token"');
     expect(await getData('alreadyShowedNotification')).toBe('true');
     expect(openSystemSettings).not.toHaveBeenCalled();
   });

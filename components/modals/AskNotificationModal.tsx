@@ -18,13 +18,18 @@ interface AskNotificationModalProps {
 export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: AskNotificationModalProps) => {
   const [busy, setBusy] = useState(false);
 
+  const register = async () => {
+    const token = await getPushNotificationsToken();
+    // For the sign-out, which unregisters it.
+    await storeData('pushNotificationToken', token);
+    postSendExpoToken(token);
+  };
   const allow = async () => {
     if (!(await notificationsAllowed())) {
       const allowed = await askNotifications();
       await storeData('alreadyShowedNotification', true);
       // Who has refused once is never asked by the system again.
-      if (allowed) postSendExpoToken(await getPushNotificationsToken());
-      else await openSystemSettings();
+      await (allowed ? register() : openSystemSettings());
     }
     onClose();
   };

@@ -45,7 +45,7 @@ export const NoticeSheet = ({ visible, onClose, onNotNow, ...notice }: NoticeShe
   };
 
   return (
-    <BottomModal ref={sheet} onClose={closed}>
+    <BottomModal ref={sheet} accessibilityLabel={notice.title} onClose={closed}>
       <View style={styles.content}>
         {notice.picture}
         <H3 role="heading" fontWeight="semibold" textAlign="center">

@@ -53,6 +53,15 @@ test('a new toast takes the place of the former, with a time of its own', () => 
   expect(shown()).toEqual([]);
 });
 
+test('a failure is no longer told once its request is tried again', () => {
+  dispatch({ type: 'LOST_PASSWORD_ERROR', error: new Error('Network Error') } as Action);
+  expect(shown()).toEqual(['Une erreur est survenue']);
+  dispatch({ type: 'GET_API_VERSION' });
+  expect(shown()).toEqual(['Une erreur est survenue']);
+  dispatch({ type: 'LOST_PASSWORD', email: 'camille@kavoro.test', callback: () => {} });
+  expect(shown()).toEqual([]);
+});
+
 test('a payment tells how far the VIP status is', () => {
   const vip_status = { vip_active: false, remaining_service_requests: 2, progress: 60, calendar_end_date: null };
   dispatch({ type: 'PAY_OFFER_RESULT', result: { status: 200, data: { data: { vip_status } } } } as Action);

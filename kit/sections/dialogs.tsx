@@ -1,19 +1,24 @@
 import {
   Body16,
   Button,
+  ButtonV2,
   colors,
+  DialogHost,
   H3,
   Icon,
   InfosModal,
   LargeHeaderFlow,
   Modal,
+  openURL,
   type PagerPage,
   Swiper,
   type SwiperHandle,
   SwiperV2,
+  showDialog,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { Box } from '../Box';
 
 const text = 'Décrivez votre besoin, recevez des offres de prestataires près de chez vous et choisissez le bon.';
 
@@ -37,7 +42,7 @@ const Dialogs = () => {
   const [shown, show] = useState<'infos' | 'ask' | 'news'>();
   const hide = () => show(undefined);
   return (
-    <View style={{ gap: 8, padding: 16 }}>
+    <Box>
       <Button title="Expliquer" onPress={() => show('infos')} />
       <Button title="Demander" onPress={() => show('ask')} />
       <Button title="Nouveautés" onPress={() => show('news')} />
@@ -63,7 +68,7 @@ const Dialogs = () => {
         closeModal={hide}
       />
       <Modal.MajInformation visible={shown === 'news'} data={{ config: pages }} onClose={hide} onComplete={hide} />
-    </View>
+    </Box>
   );
 };
 
@@ -77,14 +82,30 @@ const Carousel = () => {
         onIndexChanged={setIndex}
         pages={['Réservez', 'Échangez', 'Payez'].map((title) => ({ image: <Picture />, title, text }))}
       />
-      <Button title={`Précédent (${index + 1}/3)`} onPress={() => swiper.current?.snapToPrev()} />
-      <Button title="Page suivante" onPress={() => swiper.current?.snapToNext()} />
+      <Box row>
+        <ButtonV2.Small title="Précédent" onPress={() => swiper.current?.snapToPrev()} />
+        <ButtonV2.Small title="Suivant" onPress={() => swiper.current?.snapToNext()} />
+        <Body16>{index + 1}/3</Body16>
+      </Box>
     </View>
   );
 };
 
 export const dialogs: Record<string, ReactNode> = {
   'InfosModal, Modal.MajInformation': <Dialogs />,
+  'showDialog, openURL': (
+    <Box>
+      <Button
+        title="Deux messages"
+        onPress={() => {
+          showDialog({ title: 'Code incorrect', message: 'Vérifiez les 26 chiffres de votre ticket, puis réessayez.' });
+          showDialog({ title: 'Et un deuxième message' });
+        }}
+      />
+      <Button title="Lien refusé" onPress={() => openURL('javascript:alert(1)')} />
+      <DialogHost />
+    </Box>
+  ),
   LargeHeaderFlow: (
     <LargeHeaderFlow
       title="Déplacer la date"

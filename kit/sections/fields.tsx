@@ -2,7 +2,7 @@ import { Input, spacing, TextInput } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 
-const box = { padding: spacing.m };
+const box = { paddingHorizontal: spacing.m };
 
 const Text = ({ value = '', ...props }: ComponentProps<typeof Input.Text>) => {
   const [text, setText] = useState(value);
@@ -44,21 +44,23 @@ const First = ({ value = '', ...props }: ComponentProps<typeof TextInput>) => {
 
 export const fields = {
   'Input.Text': <Text label="Adresse e-mail" placeholder="prenom@exemple.fr" keyboardType="email-address" />,
-  'clear button, description': (
+  'Input.Text, clear button and description': (
     <Text label="Titre" value="Tondre la pelouse et tailler les haies du jardin" canClearText description="80 signes" />
   ),
-  error: <Text label="Prénom" error="Ce champ est obligatoire" />,
-  mask: <Text label="Date de validité" placeholder="12/23" mask="**/**" keyboardType="numeric" />,
-  'card number': <Text label="Numéro de carte" mask="**** **** **** **** ***" keyboardType="numeric" />,
-  'not editable': <Text label="Ville" value="75001 Paris" editable={false} icon="dropdown" pointerEvents="none" />,
-  'read only': <Text label="Référence" value="KV-2024-118" readOnly />,
+  'Input.Text, error once it is left': <Text label="Prénom" error="Ce champ est obligatoire" />,
+  'Input.Text, mask': <Text label="Date de validité" placeholder="12/23" mask="**/**" keyboardType="numeric" />,
+  'Input.Text, card number': <Text label="Numéro de carte" mask="**** **** **** **** ***" keyboardType="numeric" />,
+  'Input.Text, not editable': (
+    <Text label="Ville" value="75001 Paris" editable={false} icon="dropdown" pointerEvents="none" />
+  ),
+  'Input.Text, read only': <Text label="Référence" value="KV-2024-118" readOnly />,
   'Input.Multiline': <Multiline label="Description" placeholder="Aa..." />,
-  'growing with its text': <Multiline placeholder="Aa..." override={{ Input: { height: 'auto' } }} />,
+  'Input.Multiline, growing with its text': <Multiline placeholder="Aa..." override={{ Input: { height: 'auto' } }} />,
   'Input.Password': <Password />,
   'Input.Phone': <Phone />,
   'Input.Phone, a Belgian number': <Phone value="+32470123456" country="BE" />,
   TextInput: <First label="Nom" placeholder="Dupont" error="Ce champ est obligatoire" icon="user" />,
-  'TextInput password': <First label="Mot de passe" secureTextEntry showPasswordScore value="jardin" />,
-  'TextInput disabled': <First label="Nom" value="Dupont" disabled />,
-  'TextInput multiline': <First label="Message" multiline />,
+  'TextInput, password': <First label="Mot de passe" secureTextEntry showPasswordScore value="jardin" />,
+  'TextInput, disabled': <First label="Nom" value="Dupont" disabled />,
+  'TextInput, multiline': <First label="Message" multiline />,
 };

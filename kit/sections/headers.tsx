@@ -17,6 +17,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { Box } from '../Box';
 
 const press = () => {};
 const long = 'Réservation de Jean-Christophe pour un montage de meuble';
@@ -34,30 +35,34 @@ const MovingFlow = () => {
   return (
     <>
       <NewHeader.Flow percent={percent} lastPercent={10} goBack={() => setPercent(percent - 20)} close={press} />
-      <ButtonV2.Small title="Continuer" onPress={() => setPercent(percent + 20)} />
+      <Box>
+        <ButtonV2.Small title="Continuer" onPress={() => setPercent(percent + 20)} />
+      </Box>
     </>
   );
 };
 
 export const headers = {
   Header: <Header title="Mes informations" goBack={press} />,
-  'long title': <Header title={long} isPro goBack={press} icon="info-circle" onPress={press} />,
-  'right component and icon': (
+  'Header, long title': <Header title={long} isPro goBack={press} icon="info-circle" onPress={press} />,
+  'Header, right component and icon': (
     <Header title={long} goBack={press} CustomRightButton={Help} icon="bell" notifications={3} onPress={press} />
   ),
-  'no arrow': <Header title="Calculer le temps" showLeftArrow={false} icon="times" onPress={press} />,
-  'PRO, turned arrow': <Header title="Paul M." isPro goBack={press} rotateLeftButton="-90deg" />,
-  chat: (
+  'Header, no arrow': <Header title="Calculer le temps" showLeftArrow={false} icon="times" onPress={press} />,
+  'Header, PRO and turned arrow': <Header title="Paul M." isPro goBack={press} rotateLeftButton="-90deg" />,
+  'Header, chat': (
     <Header isChat goBack={press} title="Jean, Marie" subTitle="Montage de meuble" avatar={['', '']} icon="phone" />
   ),
-  'chat, long': (
+  'Header, long chat': (
     <Header isChat goBack={press} title={long} subTitle={`${long}, samedi 12 à 14h30`} onTitlePress={press} />
   ),
   LargeHeader: (
     <LargeHeader title="Mes demandes en cours" icon="bell" notifications={2} isVip VipBadge={Help} onPress={press} />
   ),
   'NewHeader.Flow': <MovingFlow />,
-  'with title': <NewHeader.Flow percent={60} lastPercent={60} goBack={press} title="Quand avez-vous besoin d'aide ?" />,
+  'NewHeader.Flow, title': (
+    <NewHeader.Flow percent={60} lastPercent={60} goBack={press} title="Quand avez-vous besoin d'aide ?" />
+  ),
   'NewHeader.Large': (
     <NewHeader.Large
       title="Discussions"
@@ -65,11 +70,11 @@ export const headers = {
     />
   ),
   Progress: (
-    <View style={{ padding: spacing.m, gap: spacing.m }}>
+    <Box>
       {[0, 33, 100].map((percent) => (
         <Progress key={percent} percent={percent} lastPercent={percent} width={240} />
       ))}
-    </View>
+    </Box>
   ),
   ScrollableContainer: (
     <Page>
@@ -83,7 +88,7 @@ export const headers = {
       </ScrollableContainer>
     </Page>
   ),
-  'ScrollableContainer flow': (
+  'ScrollableContainer, flow': (
     <Page>
       <ScrollableContainer type="flow" percent={40} lastPercent={20} title={long} goBack={press}>
         {rows}
@@ -103,7 +108,7 @@ export const headers = {
     </Page>
   ),
   Card: (
-    <View style={{ gap: spacing.m, paddingVertical: spacing.m }}>
+    <View style={{ gap: spacing.m }}>
       <Card>
         <Body16 style={{ padding: spacing.m }}>Avec ombre</Body16>
       </Card>
@@ -114,7 +119,9 @@ export const headers = {
   ),
   AnimatedFlowContainer: (
     <AnimatedFlowContainer reverse>
-      <Body16 style={{ padding: spacing.m }}>Entre par la gauche</Body16>
+      <Box>
+        <Body16>Entre par la gauche</Body16>
+      </Box>
     </AnimatedFlowContainer>
   ),
 };

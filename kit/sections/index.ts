@@ -14,14 +14,14 @@ import { widgets } from './widgets';
 export type Examples = Record<string, ReactNode>;
 
 export const sections: Record<string, Examples> = {
-  Sheets: sheets,
-  Headers: headers,
-  Avatars: avatars,
-  Widgets: widgets,
-  Rows: rows,
-  Dialogs: dialogs,
+  Texts: texts,
   Buttons: buttons,
   Tags: tags,
   Fields: fields,
-  Texts: texts,
+  Widgets: widgets,
+  Rows: rows,
+  Avatars: avatars,
+  Headers: headers,
+  Sheets: sheets,
+  Dialogs: dialogs,
 };

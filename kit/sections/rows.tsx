@@ -15,6 +15,7 @@ import {
   ListStepper,
   ListToggle,
   NewDivider,
+  spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
@@ -117,8 +118,8 @@ export const rows: Record<string, ReactNode> = {
     </>
   ),
   NewDivider: (
-    <View style={{ gap: 16, paddingTop: 8 }}>
-      <NewDivider.Cell artworkSize={16} />
+    <View style={{ gap: spacing.m }}>
+      <NewDivider.Cell artworkSize={spacing.m} />
       <NewDivider.Semi />
       <NewDivider.Section />
     </View>

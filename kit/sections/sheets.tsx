@@ -1,15 +1,4 @@
-import {
-  Body16,
-  BottomModal,
-  type BottomModalHandle,
-  ButtonV2,
-  DialogHost,
-  FlatList,
-  List,
-  openURL,
-  showDialog,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { Body16, BottomModal, type BottomModalHandle, ButtonV2, FlatList, List, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useRef, useState } from 'react';
 import { View } from 'react-native';
 
@@ -18,7 +7,7 @@ const titles = (count: number) => Array.from({ length: count }, (_, row) => `Cho
 const Sheet = ({ name, ...props }: ComponentProps<typeof BottomModal> & { name: string }) => {
   const sheet = useRef<BottomModalHandle>(null);
   return (
-    <View style={{ flexGrow: 1, padding: spacing.m }}>
+    <View style={{ flexGrow: 1, paddingHorizontal: spacing.m }}>
       <ButtonV2.Medium title={name} onPress={() => sheet.current?.open()} />
       <BottomModal {...props} ref={sheet}>
         {props.children ??
@@ -44,16 +33,16 @@ const Growing = () => {
 };
 
 export const sheets = {
-  short: <Sheet name="Trois choix" title="Choisir un créneau" />,
-  'without title': <Sheet name="Sans titre" />,
-  long: (
+  BottomModal: <Sheet name="Trois choix" title="Choisir un créneau" />,
+  'BottomModal, without title': <Sheet name="Sans titre" />,
+  'BottomModal, long': (
     <Sheet name="Long" title="Choisir un pays dans une liste qui porte un titre bien trop long">
       {titles(40).map((title) => (
         <List.Compact key={title} title={title} divider />
       ))}
     </Sheet>
   ),
-  'own list': (
+  'BottomModal, own list': (
     <Sheet
       name="Liste"
       title="Choisir un pays"
@@ -62,34 +51,21 @@ export const sheets = {
       )}
     />
   ),
-  growing: (
+  'BottomModal, growing': (
     <Sheet name="Changeant" title="Contenu changeant">
       <Growing />
     </Sheet>
   ),
-  dark: (
+  'BottomModal, dark': (
     <Sheet name="Sombre" title="Choisir une date" appareance="dark">
       <Body16 color="white" style={{ padding: spacing.m }}>
         Contenu
       </Body16>
     </Sheet>
   ),
-  panel: (
+  'BottomModal, in the page': (
     <View style={{ height: 320 }}>
       <Sheet name="Dans la page" title="Dans la page" isPanel />
-    </View>
-  ),
-  dialog: (
-    <View style={{ padding: spacing.m, gap: spacing.s }}>
-      <ButtonV2.Medium
-        title="Message"
-        onPress={() => {
-          showDialog({ title: 'Code incorrect', message: 'Vérifiez les 26 chiffres de votre ticket, puis réessayez.' });
-          showDialog({ title: 'Et un deuxième message' });
-        }}
-      />
-      <ButtonV2.Medium title="Lien refusé" onPress={() => openURL('javascript:alert(1)')} />
-      <DialogHost />
     </View>
   ),
 };

@@ -11,18 +11,15 @@ import {
   Radio,
   Slider,
   Switch,
+  screen,
   spacing,
   ViewMoreText,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { Box } from '../Box';
 
 const long =
   'Bonjour, je suis Julie. Je garde des enfants depuis dix ans, je cuisine volontiers et je peux aussi aider aux devoirs, le soir comme le week-end.';
-
-const Box = ({ children }: { children: ReactNode }) => (
-  <View style={{ padding: spacing.m, gap: spacing.sm }}>{children}</View>
-);
 
 const Sliders = () => {
   const [hours, setHours] = useState([12]);
@@ -52,12 +49,14 @@ const Sliders = () => {
   );
 };
 
+const barWidth = screen.width - 2 * spacing.m;
+
 const Bar = () => {
   const [percent, setPercent] = useState(40);
   return (
     <Box>
-      <ProgressBar percent={percent} width={300} />
-      <ProgressBar percent={75} width={300} color="purple" barHeight={10} />
+      <ProgressBar percent={percent} width={barWidth} />
+      <ProgressBar percent={75} width={barWidth} color="purple" barHeight={10} />
       <Switch.Common
         selected={percent > 50}
         onChange={() => setPercent(110 - percent)}
@@ -89,15 +88,15 @@ const Keypad = () => {
 
 export const widgets: Record<string, ReactNode> = {
   'Radio, Checkbox, Switch.Common': (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m }}>
+    <Box row>
       <Radio />
       <Radio selected />
       <Checkbox />
       <Checkbox selected />
       <Checkbox selected color="success" />
-      <Switch.Common />
-      <Switch.Common selected />
-    </View>
+      <Switch.Common accessibilityLabel="Éteint" />
+      <Switch.Common accessibilityLabel="Allumé" selected />
+    </Box>
   ),
   Slider: <Sliders />,
   ProgressBar: <Bar />,

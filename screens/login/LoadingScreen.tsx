@@ -1,17 +1,20 @@
-import type { NavigationProp } from '@react-navigation/native';
 import { PageContainer, storeData } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingAnimation } from '../../components/LoadingAnimation';
+import { registerDevice } from '../../requests/registerDevice';
 import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
 import { loadI18n } from '../../services/localizer';
-import { getPushNotificationToken } from '../../services/push';
+import { close } from '../../services/navigation';
 import { resetLocalStorage } from '../../services/resetLocalStorage';
 import type { LoginPayload, ParamsOf } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 
 const WORK_DELAY = 700;
+
+/** A browser's forward button opens a page of the past again: what it did must not happen twice. */
+const done = new Set<string>();
 
 /** The token goes first: what follows asks for it. A field that is missing or can't be written is left out. */
 const saveLoginData = async ({ token, language, country, currency, id }: Partial<LoginPayload>) => {
@@ -21,34 +24,36 @@ const saveLoginData = async ({ token, language, country, currency, id }: Partial
 };
 
 interface LoadingScreenProps {
-  navigation: NavigationProp<ReactNavigation.RootParamList>;
-  route: { params: ParamsOf<'Loading'> };
+  route: { key: string; params: ParamsOf<'Loading'> };
 }
 
 /** Every sign-in takes effect here, and every sign-out. */
-export const LoadingScreen = ({ navigation, route }: LoadingScreenProps) => {
+export const LoadingScreen = ({ route }: LoadingScreenProps) => {
   const { onLogin, onLogout } = useAuth();
   const dispatch = useDispatch();
 
   const signIn = async (login: Partial<LoginPayload>) => {
     await saveLoginData(login);
     await attempt(loadI18n);
-    const token = await attempt(getPushNotificationToken);
-    if (token) dispatch({ type: 'SEND_PUSH_NOTIFICATION_TOKEN', token });
+    void attempt(() => registerDevice(dispatch));
     onLogin();
   };
 
   const signOut = async (keep?: string[]) => {
     await attempt(() => resetLocalStorage({ keep }));
+    // Until now the app still had the token, and may have asked for the customer's data again.
+    dispatch({ type: 'LOGOUT_RESULT' });
     onLogout();
   };
 
   useEffect(() => {
-    const { params } = route;
+    const { key, params } = route;
+    if (done.has(key)) return close('Loading');
+    done.add(key);
     // Not cleared: a sign-in that has begun is completed even when the customer presses back.
     setTimeout(async () => {
       await (params.type === 'logout' ? signOut(params.keep) : signIn(params));
-      navigation.goBack();
+      close('Loading');
       params.redirect?.();
     }, WORK_DELAY);
   }, []);

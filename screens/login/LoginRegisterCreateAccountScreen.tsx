@@ -44,7 +44,7 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
       <Input.Text label={t('common.email')} value={email} readOnly />
       <Input.Text
         label={t('common.firstName')}
-        placeholder="Camille"
+        placeholder={t('sample.firstName')}
         value={firstName}
         onChangeText={setFirstName}
         error={firstName && !nameIsValid(firstName) ? 'Certains caractères ne sont pas acceptés' : undefined}
@@ -53,7 +53,7 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
       />
       <Input.Text
         label={t('common.lastName')}
-        placeholder="Moreau"
+        placeholder={t('sample.lastName')}
         value={lastName}
         onChangeText={setLastName}
         autoComplete="family-name"

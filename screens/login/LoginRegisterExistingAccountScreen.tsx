@@ -41,13 +41,14 @@ export const LoginRegisterExistingAccountScreen = ({
         </View>
       </View>
       <Input.Password
+        autoFocus
         label={t('common.password')}
         placeholder="•••••••"
         value={password}
         onChangeText={setPassword}
         autoComplete="current-password"
         textContentType="password"
-        onSubmitEditing={() => isComplete && signIn()}
+        onSubmitEditing={() => isComplete && !signingIn && signIn()}
       />
       <ButtonV2.Large
         block

@@ -80,7 +80,7 @@ export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps
       {customDescription && <Body16 isParagraph>{customDescription}</Body16>}
       <Input.Text
         label={t('common.email')}
-        placeholder="camille@exemple.fr"
+        placeholder={t('sample.email')}
         value={email}
         onChangeText={setEmail}
         error={fault}
@@ -90,7 +90,7 @@ export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps
         autoComplete="username"
         textContentType="username"
         returnKeyType="next"
-        onSubmitEditing={() => !fault && verifyEmail()}
+        onSubmitEditing={() => !fault && !verifying && verifyEmail()}
       />
       <ButtonV2.Large block title={t('common.continue')} disabled={!!fault} loading={verifying} onPress={verifyEmail} />
       {(canSignInWithFacebook || canSignInWithApple) && (

@@ -17,7 +17,15 @@ interface LoginRegisterNavigatorProps {
 export const LoginRegisterNavigator = ({ route }: LoginRegisterNavigatorProps) => {
   const { redirect, customTitle, customDescription } = route.params ?? {};
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}>
+    <Stack.Navigator
+      // In a browser a card would otherwise grow with its content, and nothing could scroll.
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        animation: 'slide_from_right',
+        cardStyle: { flex: 1 },
+      }}
+    >
       <Stack.Screen
         name="LoginRegisterHome"
         component={LoginRegisterHomeScreen}

@@ -7,7 +7,6 @@ import {
   ListRadio,
   normalizePx,
   Optin,
-  spacing,
 } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
@@ -73,17 +72,19 @@ export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) =>
         onPress={() => register({ country, optin })}
       />
       <BottomModal ref={sheet} title={t('notLoggedSignupStep1.countriesModalTitle')}>
-        {REGISTER_COUNTRIES.filter(({ activeForSignup }) => activeForSignup).map(({ countryCode, name, flag }) => (
-          <ListRadio
-            key={countryCode}
-            title={name}
-            titleFontWeight="regular"
-            showSeparator
-            LeftComponent={<Image source={flag} style={styles.flag} />}
-            selected={countryCode === country}
-            onChange={() => choose(countryCode)}
-          />
-        ))}
+        <View role="radiogroup" aria-label={t('notLoggedSignupStep1.countriesModalTitle')}>
+          {REGISTER_COUNTRIES.filter(({ activeForSignup }) => activeForSignup).map(({ countryCode, name, flag }) => (
+            <ListRadio
+              key={countryCode}
+              title={name}
+              titleFontWeight="regular"
+              showSeparator
+              LeftComponent={<Image source={flag} style={styles.flag} />}
+              selected={countryCode === country}
+              onChange={() => choose(countryCode)}
+            />
+          ))}
+        </View>
       </BottomModal>
     </>
   );

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { replace } from '../../services/navigation';
+import { close, navigate } from '../../services/navigation';
 import type { LoginPayload } from '../../services/routeParams';
 
 /** The sign-in screens make way for the one on which every sign-in takes effect. */
@@ -8,5 +8,6 @@ export const completeSignIn = (
   redirect?: () => void,
 ) => {
   Keyboard.dismiss();
-  replace('Loading', { type: 'email-login', token, language, country, currency, id, redirect });
+  close('LoginRegisterNavigator');
+  navigate('Loading', { type: 'email-login', token, language, country, currency, id, redirect });
 };

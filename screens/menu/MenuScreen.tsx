@@ -6,7 +6,9 @@ import {
   H4,
   Icon,
   List,
+  normalizePx,
   PageContainer,
+  radius,
   Switch,
   screen,
   spacing,
@@ -53,10 +55,17 @@ export const MenuScreen = () => {
           <>
             <View style={styles.header}>
               <ProfilePicture avatar={profile.avatar} firstName={profile.firstName} />
-              <View style={styles.name}>
-                <H4>{profile.firstName}</H4>
-                <Body14 color="gray600">{t('menu.nbJobAsked', { count: profile.jobsPosted ?? 0 })}</Body14>
-              </View>
+              {isFirstVisit && refreshing ? (
+                <View style={styles.name}>
+                  <View style={[styles.awaited, styles.awaitedName]} />
+                  <View style={styles.awaited} />
+                </View>
+              ) : (
+                <View style={styles.name}>
+                  <H4 role="heading">{profile.firstName}</H4>
+                  <Body14 color="gray600">{t('menu.nbJobAsked', { count: profile.jobsPosted ?? 0 })}</Body14>
+                </View>
+              )}
             </View>
             <AbTestSwitch />
           </>
@@ -109,4 +118,13 @@ const styles = StyleSheet.create({
   page: { paddingTop: screen.statusBarHeight },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   name: { flex: 1 },
+  // In the places of the two lines of text.
+  awaited: {
+    width: normalizePx(128),
+    height: normalizePx(13),
+    marginVertical: normalizePx(4),
+    borderRadius: radius.xsmall,
+    backgroundColor: colors.gray50,
+  },
+  awaitedName: { width: normalizePx(88), height: normalizePx(20) },
 });

@@ -61,6 +61,7 @@ export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
         aria-busy={uploading}
         disabled={uploading}
         onPress={() => sheet.current?.open()}
+        containerStyle={styles.button}
       >
         <Avatar size={SIZE} uri={avatar} name={firstName} />
         {uploading && (
@@ -92,6 +93,7 @@ const SIZE = normalizePx(56);
 const BADGE = normalizePx(22);
 
 const styles = StyleSheet.create({
+  button: { borderRadius: SIZE / 2 },
   centred: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   veil: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: colors.backdrop },
   badge: {

@@ -22,12 +22,15 @@ export const ProgressCompact = ({
     <Caption fontWeight="medium" color={color}>
       {leftCaption}
     </Caption>
-    <Progress
-      percent={percent}
-      width={normalizePx(40)}
-      color={color}
-      containerStyle={[{ backgroundColor: colors[defaultBackgroundColor] }, containerStyle]}
-    />
+    {/* A screen reader has the figure already. */}
+    <View aria-hidden>
+      <Progress
+        percent={percent}
+        width={normalizePx(40)}
+        color={color}
+        containerStyle={[{ backgroundColor: colors[defaultBackgroundColor] }, containerStyle]}
+      />
+    </View>
   </View>
 );
 

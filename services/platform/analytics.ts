@@ -13,7 +13,7 @@ const amplitude = async (key: string) => {
 /** To both services, Amplitude first. Without a key, a build has no Amplitude. */
 export const sendEvent = async (key: string, name: string, properties?: Record<string, string | number>) => {
   if (key) (await amplitude(key)).track(name, properties);
-  needNativeSide('RNFBAppModule');
+  needNativeSide('NativeRNFBTurboApp');
   const { getAnalytics, logEvent } = await import('@react-native-firebase/analytics');
   logEvent(getAnalytics(), name, properties);
 };

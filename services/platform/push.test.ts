@@ -1,4 +1,5 @@
 import type { NotificationResponse } from 'expo-notifications';
+import { resetLocalStorage } from '../resetLocalStorage';
 import { onNotificationTap } from './push';
 
 const PLAIN = 'plain';
@@ -27,7 +28,7 @@ const start = async () => {
   return opened;
 };
 
-test('each plain tap is handed over once, even when the next start reports it again', async () => {
+test('each plain tap is handed over once, even when a start after a sign-out reports it again', async () => {
   mockNotifications.last = tap('job');
   const opened = await start();
   mockNotifications.listener(tap('job'));
@@ -36,6 +37,7 @@ test('each plain tap is handed over once, even when the next start reports it ag
   mockNotifications.listener(tap('message', 4));
   expect(opened).toEqual(['job', 'message', 'message']);
 
+  await resetLocalStorage();
   mockNotifications.last = tap('message', 4);
   expect(await start()).toEqual([]);
 });

@@ -8,7 +8,8 @@ export interface TappedNotification {
   data?: object | null;
 }
 
-const HANDLED_TAP = 'handledNotification';
+/** Names the notification that was tapped last, in the device store. */
+export const HANDLED_TAP = 'handledNotification';
 const load = () => import('expo-notifications');
 
 export const canAskNotifications: boolean = true;

@@ -1,5 +1,6 @@
 import type * as phone from './push';
 
+export const HANDLED_TAP = 'handledNotification';
 export const canAskNotifications: boolean = false;
 export const notificationsAllowed: typeof phone.notificationsAllowed = async () => false;
 export const askNotifications: typeof phone.askNotifications = async () => false;

@@ -1,6 +1,4 @@
 import { Linking } from 'react-native';
 
-export const canOpenSystemSettings: boolean = true;
-
 /** The app's own page in the phone's settings. */
 export const openSystemSettings = () => Linking.openSettings();

@@ -43,7 +43,9 @@ type Actions = { [T in RequestType]: { type: T } & Fields<T> } & {
 export type ActionType = keyof Actions;
 export type ActionOf<T extends ActionType> = Actions[T];
 export type Action = Actions[ActionType];
-export type RequestAction = Actions[RequestType];
+
+/** After these, nothing of the account may stay, and no late answer may bring it back. */
+export const ENDS_ACCOUNT: string[] = ['LOGOUT_RESULT', 'RESET_ACCOUNT_DATA'] satisfies ActionType[];
 
 /** The payload of an action that carries a server's answer. */
 export type PayloadOf<T extends ActionType> = T extends `${infer Type extends RequestType}_RESULT`

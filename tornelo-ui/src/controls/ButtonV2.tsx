@@ -80,7 +80,7 @@ const Common = ({ size, ...props }: ButtonV2Props & { size: Size }) => {
   const stretched = typeof (override.Container?.width ?? width) === 'string';
 
   return (
-    <View style={[styles.wrapper, stretched && styles.stretched, docked && styles.docked, props.containerStyle]}>
+    <View style={[styles.wrapper, docked && styles.docked, stretched && styles.stretched, props.containerStyle]}>
       <Pressable
         onPress={props.onPress}
         disabled={inactive}
@@ -148,7 +148,14 @@ export const ButtonV2 = {
 const styles = StyleSheet.create({
   wrapper: { alignItems: 'flex-start', maxWidth: '100%' },
   stretched: { alignItems: 'stretch', alignSelf: 'stretch' },
-  docked: { position: 'absolute', bottom: spacing.l, alignSelf: 'center' },
+  docked: {
+    position: 'absolute',
+    right: 0,
+    bottom: spacing.l,
+    left: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
   body: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   lifted: { zIndex: 10, elevation: 20, ...floatingShadow },
   iconBeforeTitle: { marginRight: spacing.xs },

@@ -74,6 +74,6 @@ export const CountrySheet = ({ ref, country, onChange }: CountrySheetProps) => (
 
 const styles = StyleSheet.create({
   flag: { width: normalize(24), height: normalize(16), borderRadius: radius.xsmall },
-  button: { flexDirection: 'row', alignItems: 'center' },
+  button: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: radius.small },
   arrow: { marginLeft: spacing.xs },
 });

@@ -10,7 +10,7 @@ import { NativeInput, type NativeInputProps } from './NativeInput';
 import { PasswordLevelBar } from './PasswordLevelBar';
 import { RoundButton } from './RoundButton';
 import { drawSlot, type Slot } from './slot';
-import { keepFocus } from './typing';
+import { afterPress, keepFocus } from './typing';
 
 /** What the platform's text field takes, and: */
 export interface InputProps extends Omit<NativeInputProps, 'style' | 'pointerEvents'> {
@@ -60,7 +60,8 @@ export const InputCommon = ({
   const buttons = Number(Boolean(icon)) + Number(Boolean(clearable));
 
   const move = (focused: boolean) => {
-    setLeft(!focused);
+    if (focused) setLeft(false);
+    else afterPress(() => setLeft(true));
     Animated.timing(focus, { toValue: focused ? 1 : 0, duration: 200, ...nativeDriver }).start();
   };
 
@@ -71,6 +72,7 @@ export const InputCommon = ({
         <Animated.View style={[styles.ring, { opacity: focus }]} />
         {drawSlot(LeftComponent)}
         <View>
+          {startButton && <View style={styles.start}>{startButton}</View>}
           <NativeInput
             accessibilityLabel={label}
             placeholderTextColor={colors.gray600}
@@ -97,7 +99,6 @@ export const InputCommon = ({
             ]}
           />
           {!readOnly && !shownError && <Animated.View style={[styles.focusedBorder, { opacity: focus }]} />}
-          {startButton && <View style={styles.start}>{startButton}</View>}
           {buttons > 0 && (
             <View
               {...keepFocus}
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   readOnly: { backgroundColor: colors.white, borderColor: colors.gray100 },
   wrong: { borderColor: colors.danger500 },
   focusedBorder: { ...over, borderWidth: 2, borderRadius: normalizePx(8), borderColor: colors.primary500 },
-  start: { position: 'absolute', top: 0, bottom: 0, left: spacing.m, justifyContent: 'center' },
+  start: { position: 'absolute', zIndex: 1, top: 0, bottom: 0, left: spacing.m, justifyContent: 'center' },
   end: { position: 'absolute', top: 0, bottom: 0, right: spacing.s, flexDirection: 'row', alignItems: 'center' },
   below: { marginTop: spacing.xs },
 });

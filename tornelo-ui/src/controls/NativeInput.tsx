@@ -61,7 +61,8 @@ export const NativeInput = ({
         onChange?.(change);
       }}
       onChangeText={(text) => onChangeText?.(format ? format(text) : text)}
-      style={[styles.field, noOutline, { fontFamily: `cerebri-${fontWeight}` }, style]}
+      // Its dots would be small and square.
+      style={[styles.field, noOutline, !rest.secureTextEntry && { fontFamily: `cerebri-${fontWeight}` }, style]}
     />
   );
 };

@@ -116,7 +116,7 @@ const popupWidth = normalize(80);
 const popupHeight = normalizePx(36);
 
 const styles = StyleSheet.create({
-  thumb: { width: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  thumb: { width: 40, minHeight: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   dot: {
     width: normalize(12),
     height: normalize(12),

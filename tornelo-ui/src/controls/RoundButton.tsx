@@ -67,7 +67,7 @@ export const RoundButton = ({
       center={center}
       radius={side / 2}
       hitSlop={slopFor(side)}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={notifications > 0 ? `${accessibilityLabel ?? ''} ${notifications}` : accessibilityLabel}
       testID={testID}
       containerStyle={[
         styles.disc,

@@ -31,22 +31,19 @@ export const Toggle = ({ selected = false, onChange, disabled, containerStyle, .
       onPress={onChange && (() => onChange(!selected))}
       disabled={disabled}
       hitSlop={slopFor(height)}
+      containerStyle={[
+        styles.track,
+        { backgroundColor: selected ? colors.primary500 : colors.gray600 },
+        disabled && styles.disabled,
+        containerStyle,
+      ]}
     >
       <Animated.View
         style={[
-          styles.track,
-          { backgroundColor: selected ? colors.primary500 : colors.gray600 },
-          disabled && styles.disabled,
-          containerStyle,
+          styles.thumb,
+          { transform: [{ translateX: position.interpolate({ inputRange: [0, 1], outputRange: [0, travel] }) }] },
         ]}
-      >
-        <Animated.View
-          style={[
-            styles.thumb,
-            { transform: [{ translateX: position.interpolate({ inputRange: [0, 1], outputRange: [0, travel] }) }] },
-          ]}
-        />
-      </Animated.View>
+      />
     </Pressable>
   );
 };

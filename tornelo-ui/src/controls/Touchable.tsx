@@ -24,11 +24,12 @@ export const floatingShadow = {
 /** The first-generation press area: a ripple over the content on Android, a fade elsewhere. */
 export const Touchable = ({ radius, type, containerStyle, fixedBottom, block, center, ...area }: TouchableProps) => {
   const alignSelf: ViewStyle['alignSelf'] = block || center ? 'center' : 'flex-start';
+  const borderRadius = radius || defaultRadius;
   const frame: ViewStyle = {
-    borderRadius: radius || defaultRadius,
+    borderRadius,
     ...(type === 'outline' && { borderWidth: 2, borderColor: colors.borderLightGrey }),
   };
-  const floating = fixedBottom && [styles.floating, { alignSelf }];
+  const floating = fixedBottom && [styles.floating, { alignSelf, borderRadius }];
 
   // The ripple keeps the round corners only inside a box that clips it.
   if (Platform.OS === 'android') {
@@ -52,7 +53,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     marginBottom: screen.hasNotch ? 30 : 20,
-    borderRadius: defaultRadius,
     ...floatingShadow,
     elevation: 10,
   },

@@ -20,15 +20,16 @@ test.each(Object.entries(kinds))('%s takes no press while it is busy or disabled
   expect(onPress.mock.calls).toEqual([[]]);
 });
 
-test("a lone icon has a name, its own or the icon's", () => {
+test("a lone icon has a name, its own or the icon's, with what it counts", () => {
   render(
     <>
       <RoundButton icon="times" onPress={jest.fn()} />
       <ButtonV2.Small icon="arrow-left" shape="pill" onPress={jest.fn()} />
       <RoundButton icon="times" accessibilityLabel="Retirer la photo" onPress={jest.fn()} />
+      <RoundButton icon="bell" notifications={3} onPress={jest.fn()} />
     </>,
   );
-  for (const name of ['Fermer', 'Retour', 'Retirer la photo'])
+  for (const name of ['Fermer', 'Retour', 'Retirer la photo', 'Notifications 3'])
     expect(screen.getByRole('button', { name })).toBeTruthy();
 });
 

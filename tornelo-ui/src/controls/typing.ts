@@ -5,3 +5,4 @@ export const keepCaret = (_change: TextInputChangeEvent) => {};
 export const holdCaret = (_field: TextInput | null) => {};
 export const growWithText = (_field: TextInput | null) => {};
 export const keepFocus = {};
+export const afterPress = (run: () => void) => run();

@@ -3,16 +3,16 @@ import { showDialog } from '../pages/dialog';
 import { Localizer } from '../texts/localizer';
 
 /** Links come from servers and messages too: others could run code or reach into foreign apps. */
-const allowed = /^(https?|tel|sms|mailto|tnl):/i;
+const allowed = /^(https?|tel|sms|mailto|tnl|fb|instagram):/i;
 
 /** Opens a link in the browser, the phone's dialler or whichever app it belongs to. */
 export const openURL = async (url: string) => {
   try {
     if (!allowed.test(url)) throw new Error('This kind of link is never opened.');
-    // A "no" is not the last word: phones say it of apps that they open all the same.
     await Linking.canOpenURL(url);
-    await Linking.openURL(url);
   } catch {
-    showDialog({ title: Localizer.t('tnl.common.error') });
+    return showDialog({ title: Localizer.t('tnl.common.error') });
   }
+  // A "no" is not the last word: phones say it of apps that they open all the same. If they do not, nothing happens.
+  await Linking.openURL(url).catch(() => {});
 };

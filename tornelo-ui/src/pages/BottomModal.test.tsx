@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Animated } from 'react-native';
-import { State } from 'react-native-gesture-handler';
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Button } from '../controls/Button';
 import { kitTexts } from '../texts/kitTexts';
 import { installTexts } from '../texts/localizer';
@@ -93,15 +91,33 @@ test('takes no second press while it closes', () => {
   expect(choose).toHaveBeenCalledTimes(1);
 });
 
+/** What React Native tells of one finger that moves from one height to another. */
+const moved = (time: number, from: number, to: number) => {
+  const touch = {
+    touchActive: true,
+    previousPageX: 0,
+    previousPageY: from,
+    currentPageX: 0,
+    currentPageY: to,
+    currentTimeStamp: time,
+  };
+  const touchHistory = {
+    touchBank: [touch],
+    numberActiveTouches: 1,
+    indexOfSingleActiveTouch: 0,
+    mostRecentTimeStamp: time,
+  };
+  return { nativeEvent: { touches: [touch] }, touchHistory };
+};
+
 const drag = (distance: number) =>
-  act(() =>
-    fireGestureHandler(getByGestureTestId('SheetGrip'), [
-      { state: State.BEGAN, translationY: 0 },
-      { state: State.ACTIVE, translationY: 0 },
-      { state: State.ACTIVE, translationY: 80 },
-      { state: State.END, translationY: distance },
-    ]),
-  );
+  act(() => {
+    const grip = screen.getByTestId('SheetGrip');
+    fireEvent(grip, 'responderGrant', moved(1, 0, 0));
+    fireEvent(grip, 'responderMove', moved(2, 0, 80));
+    fireEvent(grip, 'responderMove', moved(3, 80, distance));
+    fireEvent(grip, 'responderRelease', moved(3, distance, distance));
+  });
 
 test.each([
   ['the back button it is closed', () => fireEvent(screen.getByText('Options'), 'requestClose'), false],

@@ -11,7 +11,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { spokenName } from '../texts/spokenName';
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
@@ -29,6 +28,8 @@ export interface BottomModalHandle {
 export interface BottomModalProps {
   ref?: Ref<BottomModalHandle>;
   title?: string;
+  /** What a screen reader calls a sheet without a title row. */
+  accessibilityLabel?: string;
   /** The body, as long as `open` was never given one. */
   children?: ReactNode;
   maxHeight?: number | 'auto';
@@ -57,6 +58,7 @@ const maxHeightOf = (maxHeight?: number | 'auto'): DimensionValue =>
 export const BottomModal = ({
   ref,
   title,
+  accessibilityLabel = title,
   children,
   maxHeight,
   scrollable = true,
@@ -72,15 +74,20 @@ export const BottomModal = ({
   const translate = useAnimatedValue(0);
   const overlayOpacity = useAnimatedValue(0);
   const latestOnClose = useRef(onClose);
+  const isSettled = useRef(false);
 
   const slide = (offset: number, opacity: number, easing?: typeof decelerate) => {
     const move = { duration: DURATION, easing, ...nativeDriver };
     Animated.timing(translate, { toValue: offset, ...move }).start();
     return Animated.timing(overlayOpacity, { toValue: opacity, ...move });
   };
-  const slideIn = () => slide(-height, BACKDROP_OPACITY, decelerate).start();
+  const slideIn = () =>
+    slide(-height, BACKDROP_OPACITY, decelerate).start(({ finished }) => {
+      isSettled.current = finished;
+    });
 
   const close = (callback?: () => void) => {
+    isSettled.current = false;
     setPhase((now) => (now === 'open' ? 'closing' : now));
     slide(0, 0).start(() => {
       setPhase((now) => (now === 'closing' ? 'hidden' : now));
@@ -127,7 +134,7 @@ export const BottomModal = ({
   const isDark = appareance === 'dark';
   const background = { backgroundColor: isDark ? colors.body : colors.white };
   const layer = (
-    <GestureHandlerRootView style={isPanel ? styles.panel : styles.window}>
+    <View style={isPanel ? styles.panel : styles.window}>
       <Animated.View
         onLayout={measure}
         onAccessibilityEscape={dismiss}
@@ -164,11 +171,12 @@ export const BottomModal = ({
           role="button"
           accessibilityLabel={spokenName('times')}
           tabIndex={-1}
-          onPress={dismiss}
+          // The second click of a double click must not close what the first has opened.
+          onPress={() => isSettled.current && dismiss()}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-    </GestureHandlerRootView>
+    </View>
   );
 
   return isPanel ? (
@@ -179,7 +187,7 @@ export const BottomModal = ({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label={title}
+      aria-label={accessibilityLabel}
       onRequestClose={dismiss}
       onDismiss={onDismiss}
     >

@@ -56,7 +56,7 @@ export interface HeaderProps extends TitleProps, ChatProps {
 const SmallHeaderTitle = ({ title, isPro, textColor, titleStyle, isTitleSilent }: TitleProps) => (
   <Animated.View aria-hidden={isTitleSilent} style={[styles.title, titleStyle]}>
     <Body18
-      role="heading"
+      role={title ? 'heading' : undefined}
       numberOfLines={1}
       fontWeight="medium"
       textAlign="center"

@@ -28,6 +28,8 @@ export const Marquee = ({ children }: { children: ReactNode }) => {
   return (
     <ScrollView
       horizontal
+      // It shows its end by itself: no stop for the Tab key.
+      tabIndex={-1}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
     >

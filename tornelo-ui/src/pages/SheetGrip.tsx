@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { type Animated, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useEffect, useRef, useState } from 'react';
+import { type Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { Body18, type Color } from '../theme/text';
 import { spacing } from '../theme/theme';
@@ -28,29 +27,37 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease }: SheetGrip
     return () => offset.removeListener(listener);
   }, [offset]);
 
-  const drag = Gesture.Pan()
-    .withTestId('SheetGrip')
-    .onStart(() => {
-      start.current = position.current;
-    })
-    .onUpdate(({ translationY }) => onDrag(start.current + translationY))
-    .onEnd(({ translationY }, completed) => onRelease(completed ? translationY : 0));
+  const latest = useRef({ onDrag, onRelease });
+  useEffect(() => {
+    latest.current = { onDrag, onRelease };
+  });
+
+  // One for the life of the sheet: a new one would forget a drag that is under way.
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => {
+        start.current = position.current;
+      },
+      onPanResponderMove: (_, { dy }) => latest.current.onDrag(start.current + dy),
+      onPanResponderRelease: (_, { dy }) => latest.current.onRelease(dy),
+      onPanResponderTerminate: () => latest.current.onRelease(0),
+    }),
+  );
 
   return (
-    <GestureDetector gesture={drag}>
-      <View collapsable={false}>
-        <View style={styles.grabArea}>
-          <View style={styles.grabBar} />
-        </View>
-        {title ? (
-          <View style={styles.title}>
-            <Body18 fontWeight="medium" textAlign="center" color={color} role="heading">
-              {title}
-            </Body18>
-          </View>
-        ) : null}
+    <View testID="SheetGrip" {...drag.panHandlers}>
+      <View style={styles.grabArea}>
+        <View style={styles.grabBar} />
       </View>
-    </GestureDetector>
+      {title ? (
+        <View style={styles.title}>
+          <Body18 fontWeight="medium" textAlign="center" color={color} role="heading">
+            {title}
+          </Body18>
+        </View>
+      ) : null}
+    </View>
   );
 };
 

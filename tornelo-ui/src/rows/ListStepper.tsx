@@ -3,6 +3,7 @@ import { RoundButton, type RoundButtonProps } from '../controls/RoundButton';
 import { spokenName } from '../texts/spokenName';
 import { normalize } from '../theme/screen';
 import { Body16, H3 } from '../theme/text';
+import { spacing } from '../theme/theme';
 import { ListCommon, type ListRowProps, SubtitleLine } from './ListCommon';
 
 export interface ListStepperProps extends Omit<ListRowProps, 'LeftComponent'> {
@@ -76,5 +77,5 @@ const spoken = (icon: 'minus' | 'plus', title = '') => [spokenName(icon), title]
 
 const styles = StyleSheet.create({
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  value: { minWidth: valueWidth, paddingHorizontal: 2 },
+  value: { minWidth: valueWidth, paddingHorizontal: spacing.xs },
 });

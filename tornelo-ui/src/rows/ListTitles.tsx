@@ -18,22 +18,33 @@ interface TitleProps extends BandProps {
   onInfoPress?: () => void;
 }
 
+/** One level below the page's own title. */
+const sectionHeading = { role: 'heading', 'aria-level': 2 } as const;
+
 /** A grey band between the groups of a list. */
 const Divider = ({ title, containerStyle }: BandProps) => (
   <View style={[styles.band, containerStyle]}>
-    <Caption role="heading" color="gray600" fontWeight="medium" numberOfLines={1}>
+    <Caption {...sectionHeading} color="gray600" fontWeight="medium" numberOfLines={1}>
       {title}
     </Caption>
   </View>
 );
 
 const InfoButton = ({ info, onInfoPress }: TitleProps) =>
-  info && <RoundButton size="small" icon="question-circle-solid" iconColor="gray600" onPress={onInfoPress} />;
+  info && (
+    <RoundButton
+      size="small"
+      icon="question-circle-solid"
+      iconColor="gray600"
+      onPress={onInfoPress}
+      containerStyle={styles.info}
+    />
+  );
 
 const Subtitle = ({ title, containerStyle, RightComponent, ...info }: TitleProps) => (
   <View style={[styles.subtitle, containerStyle]}>
     <View style={styles.start}>
-      <Body16 role="heading" color="gray600" style={styles.text}>
+      <Body16 {...sectionHeading} color="gray600" style={styles.text}>
         {title}
       </Body16>
       <InfoButton {...info} />
@@ -44,7 +55,7 @@ const Subtitle = ({ title, containerStyle, RightComponent, ...info }: TitleProps
 
 const Heading = ({ title, containerStyle, RightComponent, ...info }: TitleProps) => (
   <View style={[styles.heading, containerStyle]}>
-    <H4 role="heading" style={styles.headingText}>
+    <H4 {...sectionHeading} style={styles.headingText}>
       {title}
     </H4>
     <InfoButton {...info} />
@@ -74,6 +85,8 @@ const styles = StyleSheet.create({
   },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
+  // Taller than the title, it must not lift it off the line.
+  info: { marginVertical: -spacing.xs },
   heading: {
     alignSelf: 'stretch',
     minHeight: normalize(48),

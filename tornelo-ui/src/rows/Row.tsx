@@ -26,7 +26,7 @@ export const Row = ({
   override,
   ...area
 }: RowProps) => (
-  <Pressable {...area} containerStyle={[styles.row, containerStyle]}>
+  <Pressable {...area} containerStyle={[styles.row, innerOutline, containerStyle]}>
     {drawSlot(LeftComponent)}
     <View style={[styles.column, LeftComponent && styles.afterLeft, override?.TitleContainer]}>
       {drawSlot(TopComponent)}
@@ -39,6 +39,9 @@ export const Row = ({
     {RightComponent && <View style={styles.right}>{drawSlot(RightComponent)}</View>}
   </Pressable>
 );
+
+// A focused row reaches the window's edges, which would cut an outer line. Not in the style sheet: see `noOutline`.
+const innerOutline = { outlineOffset: -2 };
 
 const styles = StyleSheet.create({
   row: {

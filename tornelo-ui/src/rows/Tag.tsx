@@ -34,20 +34,17 @@ const looks: Record<TagType, { background: ColorName; content: ColorName }> = {
   crimson: { background: 'crimson500', content: 'onColor' },
 };
 
-const sizes = {
-  small: { height: normalize(24), paddingHorizontal: spacing.s, Title: Body14 },
-  medium: { height: normalize(32), paddingHorizontal: normalize(12), Title: Body16 },
-};
+const titles = { small: Body14, medium: Body16 };
 
-const Common = ({ size, ...props }: TagProps & { size: keyof typeof sizes }) => {
+const Common = ({ size, ...props }: TagProps & { size: keyof typeof titles }) => {
   const { title, type = 'primary', icon, closable, onClose, override } = props;
   const { background, content } = looks[type] ?? looks.primary;
-  const { Title, ...box } = sizes[size];
+  const Title = titles[size];
   return (
     <View
       style={[
         styles.tag,
-        box,
+        styles[size],
         { backgroundColor: colors[background] },
         type === 'white' && styles.bordered,
         closable && styles.closable,
@@ -90,6 +87,8 @@ export const Tag = {
 
 const styles = StyleSheet.create({
   tag: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', borderRadius: 50 },
+  small: { height: normalize(24), paddingHorizontal: spacing.s },
+  medium: { height: normalize(32), paddingHorizontal: normalize(12) },
   bordered: { borderWidth: 1, borderColor: colors.gray100 },
   closable: { paddingRight: spacing.xs },
   title: { flexShrink: 1 },

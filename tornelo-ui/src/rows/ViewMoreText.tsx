@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Pressable } from '../controls/Pressable';
+import { Pressable, slopFor } from '../controls/Pressable';
 import { Body16 } from '../theme/text';
 
 type Control = (onPress: () => void) => ReactNode;
@@ -20,7 +20,7 @@ export interface ViewMoreTextProps {
 const controlOf =
   (title: string): Control =>
   (onPress) => (
-    <Pressable onPress={onPress}>
+    <Pressable onPress={onPress} hitSlop={slopFor(24)} containerStyle={styles.control}>
       <Body16 color="blue">{title}</Body16>
     </Pressable>
   );
@@ -73,6 +73,7 @@ export const ViewMoreText = ({
 };
 
 const styles = StyleSheet.create({
+  control: { alignSelf: 'flex-start' },
   hidden: { opacity: 0 },
   whole: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

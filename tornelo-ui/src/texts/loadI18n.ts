@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { languageTag } from '../device/languageTag';
 import { getData } from '../device/storage';
 import { kitTexts } from './kitTexts';
 import { installTexts, Localizer, localeChain, type Texts } from './localizer';
@@ -14,7 +14,7 @@ const regions: Record<string, { locale: string; country: string; currency: strin
 };
 const elsewhere = { locale: 'fr', country: 'fr', currency: '€', momentLocale: 'fr' };
 
-const phoneRegion = () => getLocales()[0]?.languageTag.split('-').at(-1)?.toLowerCase() ?? '';
+const phoneRegion = () => languageTag().split('-').at(-1)?.toLowerCase() ?? '';
 
 /** A setting that can't be read counts as not stored: the phone's region speaks instead. */
 const storedSetting = async (key: string): Promise<string | undefined> => {

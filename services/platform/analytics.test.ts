@@ -1,0 +1,24 @@
+import { TurboModuleRegistry } from 'react-native';
+import { sendEvent } from './analytics';
+
+// The library's part for browsers, which comes along unused.
+jest.mock('@react-native-firebase/app/dist/module/internal/nativeModuleWeb', () => ({
+  setReactNativeModule: () => {},
+}));
+
+const logEvent = jest.fn(async () => {});
+const native: Record<string, object> = {
+  NativeRNFBTurboApp: {
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+    eventsNotifyReady: () => {},
+    addListener: () => {},
+    removeListeners: () => {},
+  },
+  NativeRNFBTurboAnalytics: { logEvent },
+};
+
+test('a phone with Firebase gets the event', async () => {
+  jest.spyOn(TurboModuleRegistry, 'get').mockImplementation((name) => (native[name] ?? null) as never);
+  await sendEvent('', 'signup', { abTest: 2 });
+  expect(logEvent).toHaveBeenCalledWith('signup', { abTest: 2 });
+});
