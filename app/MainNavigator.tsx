@@ -1,21 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { storeData } from '@tornelo/tornelo-ui';
-import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { AuthContext } from '../services/AuthContext';
-import { getAbTestVersion } from '../services/abTestVersion';
-import { hideLaunchScreen } from '../services/platform/launchScreen';
+import { useAuth } from '../services/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
 import { type RouteName, routes } from '../services/routes';
+import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
-import { ComingSoon, fetchNextScreens, screens, screensArrived } from './screens';
-import type { Start } from './startUp';
+import { ComingSoon, screens } from './screens';
+import { firstRoute, type Start } from './startUp';
 
 const Stack = createStackNavigator();
-const AB_TEST = 'abTestVersion';
-const LAUNCH_SCREEN_DELAY = 200;
 
 const looks: Record<string, StackNavigationOptions> = {
   card: { animation: 'slide_from_right' },
@@ -50,51 +46,24 @@ const ScreenLayout = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+const Main = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
+
 /** Every screen of the app, in one stack above the tabs. */
 export const MainNavigator = ({ haveUserToken, alreadyLaunch }: Start) => {
-  const [userToken, setUserToken] = useState(haveUserToken);
-  const [abTest, setAbTest] = useState<number>();
-
-  useEffect(() => {
-    const timer = setTimeout(async () => {
-      await screensArrived();
-      setAbTest(await getAbTestVersion(AB_TEST));
-    }, LAUNCH_SCREEN_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  const isReady = abTest !== undefined;
-  // By now the first screen has been drawn.
-  useEffect(() => {
-    if (!isReady) return;
-    void hideLaunchScreen();
-    fetchNextScreens();
-  }, [isReady]);
   useEffect(() => onNotificationTap(handleNotification), []);
-
-  const auth = {
-    userToken,
-    abTest,
-    onLogin: () => setUserToken(true),
-    onLogout: () => setUserToken(false),
-    changeAbTestVersion: (version: number) => {
-      void storeData(AB_TEST, version);
-      setAbTest(version);
-    },
-  };
-
   return (
-    <AuthContext.Provider value={auth}>
+    <AuthProvider haveUserToken={haveUserToken}>
       <Stack.Navigator
-        initialRouteName={alreadyLaunch || haveUserToken ? 'Main' : 'OnboardingFirstStart'}
+        initialRouteName={firstRoute({ haveUserToken, alreadyLaunch })}
         // In a browser a card would otherwise grow with its content, and nothing could scroll.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
         screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
       >
-        <Stack.Screen name="Main" component={userToken ? LoggedBottomTabNavigator : NotLoggedBottomTabNavigator} />
+        <Stack.Screen name="Main" component={Main} />
         {stackScreens.map((name) => (
           <Stack.Screen key={name} name={name} component={screens[name] ?? ComingSoon} options={optionsOf(name)} />
         ))}
       </Stack.Navigator>
-    </AuthContext.Provider>
+    </AuthProvider>
   );
 };

@@ -20,9 +20,8 @@ import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { storedValue } from '../services/storedValue';
 import { persistor, store } from '../store/store';
+import { fetchNextScreens, screensArrived } from './screens';
 
-/** No text of the first screens is handwritten: this font may come later. */
-const laterFonts = { 'caveat-bold': caveatBold };
 const fonts = {
   'cerebri-bold': cerebriBold,
   'cerebri-semibold': cerebriSemiBold,
@@ -46,26 +45,39 @@ const askForTracking = async () => {
   if (platformName === 'ios') await storeData('trackingPermission', allowed);
 };
 
+/** What no first screen needs comes while it is looked at. */
+export const loadRest = () => {
+  fetchNextScreens();
+  void attempt(() => loadAsync({ 'caveat-bold': caveatBold }));
+};
+
 export interface Start {
   haveUserToken: boolean;
   alreadyLaunch: boolean;
 }
 
+export const firstRoute = ({ haveUserToken, alreadyLaunch }: Start) =>
+  haveUserToken || alreadyLaunch ? 'Main' : 'OnboardingFirstStart';
+
+let fontsLoaded: Promise<unknown>;
+/** Resolves when the first screen has its code and its fonts. */
+export const firstScreenArrived = () => Promise.all([screensArrived(), fontsLoaded]);
+
 /** Everything that must stand before the first screen, in order. */
 export const startUp = async (): Promise<Start> => {
-  const fontsLoaded = attempt(() => loadAsync(fonts));
+  fontsLoaded = attempt(() => loadAsync(fonts));
   await persistor.restored;
   await attempt(loadI18n);
   store.dispatch(init());
   await attempt(leaveStaffMode);
-  const alreadyLaunch = await storedValue('alreadyLaunch');
-  await fontsLoaded;
+  const alreadyLaunch = !!(await storedValue('alreadyLaunch'));
+  // Phones measure a text once; browsers do it again when its font arrives.
+  if (platformName !== 'web') await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
-  void attempt(() => loadAsync(laterFonts));
   void attempt(showNotificationsInForeground);
   void attempt(() => registerDevice(store.dispatch));
   await attempt(askForTracking);
   // Read last: the server may have ended the session meanwhile.
   const token = await storedValue('token');
-  return { haveUserToken: !!token, alreadyLaunch: !!alreadyLaunch };
+  return { haveUserToken: !!token, alreadyLaunch };
 };

@@ -11,7 +11,7 @@ import { SignInPage } from './SignInPage';
 const SHORTEST_PASSWORD = 8;
 
 /** People type their address here by mistake, and would then be greeted by it. */
-export const nameIsValid = (name: string) => name !== '' && !/[@.]|gmail|outlook|hotmail/i.test(name);
+const nameIsValid = (name: string) => name !== '' && !/[@.]|gmail|outlook|hotmail/i.test(name);
 
 export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'LoginRegisterCreateAccount'>) => {
   const { email, facebookToken, appleToken, first_name, last_name, redirect } = route.params;

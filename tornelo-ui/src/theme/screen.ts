@@ -2,7 +2,7 @@ import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 /** On a wide browser window the app is a phone-sized column in the middle. */
-export const MAX_WEB_WIDTH = 480;
+const MAX_WEB_WIDTH = 480;
 const REFERENCE_WIDTH = 390;
 
 const { width, height } = Dimensions.get('window');
