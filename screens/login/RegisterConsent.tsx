@@ -14,14 +14,11 @@ import { useSelector } from 'react-redux';
 import { Localizer, t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { REGISTER_COUNTRIES } from '../../services/registerCountries';
-import { settings } from '../../services/settings';
+import { sitePage } from '../../services/settings';
 import { selectLoading } from '../../store/loading';
 
 const openCgu = () =>
-  navigate('WebView', {
-    url: `${settings.BASE_URL_WITHOUT_COUNTRY}.${Localizer.country}/customer-terms?inapp=true`,
-    headerTitle: t('common.cgv'),
-  });
+  navigate('WebView', { url: sitePage(Localizer.country, 'customer-terms'), headerTitle: t('common.cgv') });
 
 interface RegisterConsentProps {
   disabled?: boolean;
