@@ -41,12 +41,12 @@ const Content = ({ code, screenProps }: { code: Code; screenProps: object }) => 
  */
 const screen = (load: Code['load']) => {
   const code: Code = { load };
-  const route = (props: object) => (
+  const Route = (props: object) => (
     <ScreenBoundary>
       <Content code={code} screenProps={props} />
     </ScreenBoundary>
   );
-  return Object.assign(route, { code });
+  return Object.assign(Route, { code });
 };
 
 export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));

@@ -14,6 +14,8 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   send?: (fields: Fields<T>, tools: Tools) => Promise<Response<Answer<T>> | null>;
   /** Every request of this type runs to its end; otherwise the newest one stops the older. */
   every?: boolean;
+  /** The answer is about the app, whoever uses it: a sign-out meanwhile changes nothing. */
+  aboutApp?: boolean;
   /** Request fields that the result and the error repeat. */
   echo?: (fields: Fields<T>) => Echo<T>;
   /** What the caller's callback receives, when it is not the payload. */

@@ -34,7 +34,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         const result = row.send ? await row.send(fields as never, { put }) : undefined;
         if (result === null || replaced()) return;
         // An answer for a customer who has left: only the busy flag comes down.
-        if (startedFor !== account) return end(errorOf(type), {});
+        if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
 
         const answer = (result as Response<never> | undefined)?.data?.data as never;
         const callback = () => fields.callback?.(row.reply ? row.reply(answer, fields as never) : answer);
