@@ -41,12 +41,14 @@ const Content = ({ code, screenProps }: { code: Code; screenProps: object }) => 
  */
 const screen = (load: Code['load']) => {
   const code: Code = { load };
-  const Route = (props: object) => (
-    <ScreenBoundary>
-      <Content code={code} screenProps={props} />
-    </ScreenBoundary>
+  return Object.assign(
+    (props: object) => (
+      <ScreenBoundary>
+        <Content code={code} screenProps={props} />
+      </ScreenBoundary>
+    ),
+    { code },
   );
-  return Object.assign(Route, { code });
 };
 
 export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));
