@@ -2,6 +2,7 @@ import { storeData } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AuthContext } from '../services/AuthContext';
 import { getAbTestVersion } from '../services/abTestVersion';
+import { attempt } from '../services/attempt';
 import { hideLaunchScreen } from '../services/platform/launchScreen';
 import { firstScreenArrived, loadRest } from './startUp';
 
@@ -29,7 +30,7 @@ export const AuthProvider = ({ haveUserToken, children }: AuthProviderProps) => 
   // By now the first screen has been drawn.
   useEffect(() => {
     if (!isReady) return;
-    void hideLaunchScreen();
+    void attempt(hideLaunchScreen);
     loadRest();
   }, [isReady]);
 

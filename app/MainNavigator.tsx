@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { stackOptions } from '../components/stackOptions';
 import { useAuth } from '../services/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
 import { type RouteName, routes } from '../services/routes';
@@ -9,7 +10,7 @@ import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
 import { ComingSoon, screens } from './screens';
-import { firstRoute, type Start } from './startUp';
+import type { Start } from './startUp';
 
 const Stack = createStackNavigator();
 
@@ -54,9 +55,8 @@ export const MainNavigator = ({ haveUserToken, alreadyLaunch }: Start) => {
   return (
     <AuthProvider haveUserToken={haveUserToken}>
       <Stack.Navigator
-        initialRouteName={firstRoute({ haveUserToken, alreadyLaunch })}
-        // In a browser a card would otherwise grow with its content, and nothing could scroll.
-        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+        initialRouteName={haveUserToken || alreadyLaunch ? 'Main' : 'OnboardingFirstStart'}
+        screenOptions={stackOptions}
         screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
       >
         <Stack.Screen name="Main" component={Main} />

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { colors, normalizePx, RoundButton, screen } from '@tornelo/tornelo-ui';
+import { colors, innerOutline, normalizePx, RoundButton, screen } from '@tornelo/tornelo-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TabBarIcon } from '../components/TabBarIcon';
 import { EVENTS, logEvent } from '../services/analytics';
@@ -54,9 +54,6 @@ export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
     })}
   </View>
 );
-
-// The window's edges would cut an outer line. Not in the style sheet: as a class it would lose to the page's own.
-const innerOutline = { outlineOffset: -2 };
 
 const styles = StyleSheet.create({
   bar: {

@@ -7,6 +7,7 @@ import {
   iconic,
   removeData,
   storeData,
+  storedValue,
 } from '@tornelo/tornelo-ui';
 import { loadAsync } from 'expo-font';
 import { init } from '../requests/init';
@@ -18,7 +19,6 @@ import { startFacebook } from '../services/platform/facebook';
 import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
-import { storedValue } from '../services/storedValue';
 import { persistor, store } from '../store/store';
 import { fetchNextScreens, screensArrived } from './screens';
 
@@ -55,9 +55,6 @@ export interface Start {
   haveUserToken: boolean;
   alreadyLaunch: boolean;
 }
-
-export const firstRoute = ({ haveUserToken, alreadyLaunch }: Start) =>
-  haveUserToken || alreadyLaunch ? 'Main' : 'OnboardingFirstStart';
 
 let fontsLoaded: Promise<unknown>;
 /** Resolves when the first screen has its code and its fonts. */

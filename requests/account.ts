@@ -1,8 +1,7 @@
-import { removeData } from '@tornelo/tornelo-ui';
+import { removeData, storedValue } from '@tornelo/tornelo-ui';
 import { navigate } from '../services/navigation';
 import { deviceName } from '../services/platform/device';
 import { setBadgeCountAsync } from '../services/push';
-import { storedValue } from '../services/storedValue';
 import type { AccountRequests } from '../store/actions/account';
 import { del, get, post, put } from './Api';
 import { endSession } from './endSession';

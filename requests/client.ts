@@ -1,6 +1,6 @@
+import { storedValue } from '@tornelo/tornelo-ui';
 import axios from 'axios';
 import { settings } from '../services/settings';
-import { storedValue } from '../services/storedValue';
 
 const API_VERSION = '42.0.0.0';
 const TIMEOUT = 30_000;

@@ -1,6 +1,5 @@
-import { storeData } from '@tornelo/tornelo-ui';
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { filePart } from '../services/platform/filePart';
-import { storedValue } from '../services/storedValue';
 import type { ProfileRequests } from '../store/actions/profile';
 import { get, put } from './Api';
 import type { Rows } from './row';

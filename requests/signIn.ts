@@ -1,7 +1,7 @@
+import { storedValue } from '@tornelo/tornelo-ui';
 import { attempt } from '../services/attempt';
 import { facebookToken } from '../services/platform/facebook';
 import { resetLocalStorage } from '../services/resetLocalStorage';
-import { storedValue } from '../services/storedValue';
 import type { SignInRequests } from '../store/actions/signIn';
 import { del, get, post } from './Api';
 import type { Rows } from './row';

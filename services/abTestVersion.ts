@@ -1,5 +1,4 @@
-import { storeData } from '@tornelo/tornelo-ui';
-import { storedValue } from './storedValue';
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
 
 /** The variant of the app that this installation shows, 1 or 2, drawn when none is stored. */
 export const getAbTestVersion = async (key: string) => {

@@ -1,7 +1,7 @@
+import { storedValue } from '@tornelo/tornelo-ui';
 import { identify, sendEvent } from './platform/analytics';
 import { platformName } from './platform/platformName';
 import { settings } from './settings';
-import { storedValue } from './storedValue';
 
 /** The names under which the reports know each event: a misspelt one stays as it is. */
 export const EVENTS = {

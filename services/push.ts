@@ -1,8 +1,7 @@
-import { storeData } from '@tornelo/tornelo-ui';
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { platformName } from './platform/platformName';
 import { dismissNotifications, getBadge, notificationsAllowed, pushToken, setBadge } from './platform/push';
 import { settings } from './settings';
-import { storedValue } from './storedValue';
 
 type Count = number | null | undefined;
 

@@ -1,6 +1,5 @@
-import { storeData } from '@tornelo/tornelo-ui';
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { buildNumber } from '../../services/settings';
-import { storedValue } from '../../services/storedValue';
 
 const AFTER_LAUNCH_SCREEN = 1000;
 

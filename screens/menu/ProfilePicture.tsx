@@ -47,7 +47,7 @@ export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
       sheet.current?.close();
       dispatch({ type: 'EDIT_PROFILE_PICTURE', picture });
     } catch {
-      // The toast would lie behind the sheet.
+      // On Android the toast would lie behind the sheet.
       sheet.current?.close();
       dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') });
     }

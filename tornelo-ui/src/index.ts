@@ -68,6 +68,7 @@ export { Localizer, type TextOptions } from './texts/localizer';
 export { type ColorName, colors, getRateColor, hexColor, overrideColorPalette } from './theme/colors';
 export * from './theme/fonts';
 export { nativeDriver, scriptDriver, useAnimatedValue } from './theme/motion';
+export { innerOutline } from './theme/outline';
 export { normalize, normalizePx, screen } from './theme/screen';
 export * from './theme/text';
 export { paddingIphoneX, radius, shadow, spacing } from './theme/theme';

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { TextInput as Field, Platform, StyleSheet, type TextInputProps } from 'react-native';
 import { colors } from '../theme/colors';
+import { noOutline } from '../theme/outline';
 import { normalize } from '../theme/screen';
 import type { FontWeight } from '../theme/text';
 import { maskText } from './maskText';
@@ -66,9 +67,6 @@ export const NativeInput = ({
     />
   );
 };
-
-// The frame around the field shows the focus. Not in the style sheet: as a class it would lose to the page's own outline.
-const noOutline = { outlineWidth: 0, boxShadow: 'none' };
 
 const styles = StyleSheet.create({
   field: {

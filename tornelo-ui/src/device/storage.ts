@@ -15,6 +15,15 @@ export const storeData = async (key: string, value: unknown) => {
 export const getData = (key: string): Promise<string | null> =>
   SECRETS.includes(key) ? readSecret(key) : AsyncStorage.getItem(PREFIX + key);
 
+/** The stored value; one that can't be read counts as absent. */
+export const storedValue = async <Value = unknown>(key: string): Promise<Value | null> => {
+  try {
+    return JSON.parse((await getData(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+};
+
 export const removeData = (key: string): Promise<void> =>
   SECRETS.includes(key) ? removeSecret(key) : AsyncStorage.removeItem(PREFIX + key);
 

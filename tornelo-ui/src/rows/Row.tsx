@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable, type PressableProps } from '../controls/Pressable';
 import { drawSlot, type Slot } from '../controls/slot';
+import { innerOutline } from '../theme/outline';
 import { normalize } from '../theme/screen';
 import { spacing } from '../theme/theme';
 
@@ -39,9 +40,6 @@ export const Row = ({
     {RightComponent && <View style={styles.right}>{drawSlot(RightComponent)}</View>}
   </Pressable>
 );
-
-// A focused row reaches the window's edges, which would cut an outer line. Not in the style sheet: see `noOutline`.
-const innerOutline = { outlineOffset: -2 };
 
 const styles = StyleSheet.create({
   row: {

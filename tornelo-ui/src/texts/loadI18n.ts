@@ -1,5 +1,5 @@
 import { languageTag } from '../device/languageTag';
-import { getData } from '../device/storage';
+import { storedValue } from '../device/storage';
 import { kitTexts } from './kitTexts';
 import { installTexts, Localizer, localeChain, type Texts } from './localizer';
 
@@ -16,14 +16,10 @@ const elsewhere = { locale: 'fr', country: 'fr', currency: '€', momentLocale: 
 
 const phoneRegion = () => languageTag().split('-').at(-1)?.toLowerCase() ?? '';
 
-/** A setting that can't be read counts as not stored: the phone's region speaks instead. */
-const storedSetting = async (key: string): Promise<string | undefined> => {
-  try {
-    const value = JSON.parse((await getData(key)) ?? 'null');
-    return typeof value === 'string' && value ? value : undefined;
-  } catch {
-    return undefined;
-  }
+/** Where nothing usable is stored, the phone's region speaks instead. */
+const storedSetting = async (key: string) => {
+  const value = await storedValue(key);
+  return typeof value === 'string' && value ? value : undefined;
 };
 
 /** Only the tables of the customer's own locale chain are loaded. */
