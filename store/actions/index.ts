@@ -1,10 +1,15 @@
 import type { AccountRequests } from './account';
 import type { ActivityRequests } from './activity';
+import type { DirectFlow, DirectRequests, DirectVoucher } from './direct';
+import type { DiscussionRequests, OutgoingMessage } from './discussions';
+import type { HelpRequests } from './help';
+import type { JobRequests } from './jobs';
 import type { NoticeRequests } from './notices';
 import type { OfferRequests } from './offers';
 import type { ProfileRequests } from './profile';
 import type { Response } from './request';
 import type { SignInRequests } from './signIn';
+import type { WalletRequests } from './wallet';
 
 /** Every request that the app can make, by its type. */
 export interface Requests
@@ -13,7 +18,12 @@ export interface Requests
     ProfileRequests,
     NoticeRequests,
     ActivityRequests,
-    OfferRequests {}
+    WalletRequests,
+    JobRequests,
+    DiscussionRequests,
+    OfferRequests,
+    DirectRequests,
+    HelpRequests {}
 export type RequestType = keyof Requests;
 
 export type Fields<T extends RequestType> = Requests[T]['fields'];
@@ -26,6 +36,14 @@ interface Events {
   KEYBOARD_HIDE: object;
   COPY_TO_CLIPBOARD: object;
   CONFIRM_SECURE_CODE_ERROR: { error: unknown };
+  /** A message takes its place in the discussion before the server has it. */
+  ADD_MESSAGES: { jobId: number; message: OutgoingMessage };
+  /** The wallet page has asked for the money itself. */
+  ASK_FOR_REFUND_RESULT: object;
+  SAVE_KAVORO_DIRECT_FLOW_DATA: { data: Partial<DirectFlow> };
+  VALIDATE_FLOW_STEP_2: { data: Partial<DirectFlow> };
+  SAVE_DIRECT_VOUCHER: { voucher: DirectVoucher };
+  RESET_DIRECT_DATA: object;
   SET_AB_TEST_VERSION: { values: { name: string; value: unknown }[] };
   /** Staff enters or leaves a customer's account: nothing of the one may show in the other. */
   RESET_ACCOUNT_DATA: object;

@@ -11,8 +11,20 @@ export interface Request<Fields = object, Answer = unknown, Echo = object> {
   echo: Echo;
 }
 
-/** What a request tells its caller on the way; each is optional unless the request names it among its fields. */
+/** What a request tells its caller on the way. A request names among its fields those that it takes. */
 export interface Callbacks<Answer> {
   callback?: (answer: Answer) => unknown;
+  successCallback?: () => unknown;
+  requestCallback?: (response: Response<Answer>) => unknown;
+  onSuccess?: (answer: Answer) => unknown;
+  /** Before the error reaches the store; `onError` comes after it. */
   errorCallback?: () => unknown;
+  onError?: () => unknown;
+}
+
+/** A list that comes in pages, as the server counts them. */
+export interface PageCount {
+  page: number;
+  total_pages: number;
+  total_count: number;
 }

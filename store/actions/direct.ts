@@ -1,0 +1,199 @@
+import type { Person } from '../../services/routeParams';
+import type { Jobber } from './jobs';
+import type { Request, Response } from './request';
+
+export interface DirectService {
+  key: string;
+  translation: string;
+}
+export type Frequency = 'weekly' | 'monthly';
+export type DirectPlan = 'direct_basic' | 'direct_plus';
+export type SalaryMethod = 'visa_mastercard' | 'iban';
+
+/** The customer employs a jobber. */
+export interface DirectRelation {
+  id: number;
+  /** "inactive" once it has ended. */
+  state: string;
+  /** An external jobber is not on the marketplace: there is no profile to open. */
+  jobber: Partial<Jobber> & Person & { phone?: string | null; external?: boolean };
+  services: DirectService[];
+  frequency: Frequency;
+  nb_hours: number;
+  price_per_hour: number;
+  price_per_hour_min: number;
+  price_per_hour_max: number;
+  weekly_nb_hours_min: number;
+  weekly_nb_hours_max: number;
+  monthly_nb_hours_min: number;
+  monthly_nb_hours_max: number;
+  weekly_payment_day: string | null;
+  monthly_payment_day: number | null;
+  jobber_price: number;
+  address: string;
+  plan: DirectPlan;
+  plan_price: number;
+  discussion_id?: number | null;
+  has_payments_failed: boolean;
+  cesu: boolean;
+  cesu_wallet: number;
+  contract?: EmploymentContract | null;
+  contract_url?: string | null;
+  faq_articles: { name: string; zendesk_id: number }[];
+}
+
+/** What the payment settings add to a relation. */
+export interface DirectSettings {
+  urssaf: boolean;
+  total_price: number;
+  taxes: number;
+  default_payment_method: SalaryMethod | null;
+  card_number: string | null;
+  mandate_iban: string | null;
+  payment_methods: SalaryMethod[];
+  first_name: string;
+  last_name: string;
+}
+
+export interface EmploymentContract {
+  duration: 'fixed' | 'variable';
+  kind: string;
+  start_date: string;
+  probation_weeks?: number | null;
+  url?: string | null;
+}
+
+export type ListedRelation = Pick<
+  DirectRelation,
+  'id' | 'jobber' | 'jobber_price' | 'services' | 'nb_hours' | 'frequency' | 'state'
+>;
+
+export type DirectPaymentState = 'created' | 'processing' | 'succeeded' | 'paid' | 'failed' | 'canceled';
+
+export interface DirectPayment {
+  id: number;
+  payment_date: string;
+  total_price: number;
+  state: DirectPaymentState;
+  /** Still to come, and may be changed. */
+  editable: boolean;
+}
+
+export interface SubscriptionPayment {
+  id: number;
+  billing_date: string;
+  plan: DirectPlan;
+  price: number;
+  state: DirectPaymentState;
+}
+
+export interface DirectAction {
+  title: string;
+  date_time: string;
+  redirection: 'subscription_payments' | 'direct_relation' | 'webview' | 'direct_payments' | 'tax_certificates' | null;
+  redirection_id: number | null;
+  url: string | null;
+}
+
+interface Pages {
+  page: number;
+  total_pages: number;
+}
+export interface DirectPaymentPage extends Pages {
+  direct_payments: DirectPayment[];
+  has_payments_failed: boolean;
+  jobber: Person;
+}
+export interface SubscriptionPage extends Pages {
+  subscription_payments: SubscriptionPayment[];
+  next_subscription_payment?: Pick<SubscriptionPayment, 'billing_date' | 'plan' | 'price'> | null;
+  has_payments_failed: boolean;
+}
+export interface DirectActionPage extends Pages {
+  direct_actions: DirectAction[];
+}
+
+/** An advantage on the plan of a new relation. */
+export interface DirectVoucher {
+  code: string;
+  body: string;
+  newPrice: number;
+}
+
+/** The answers that the wizard of a new relation has gathered so far. */
+export interface DirectFlow {
+  selectedJobber: Jobber | null;
+  externalJobber?: { first_name: string; email: string; phone: string };
+  selectedServices: DirectService[] | null;
+  jobberComeAllWeeks?: boolean;
+  price: number | null;
+  nbHours?: number;
+  declaration: boolean | null;
+  cesu?: boolean;
+  paymentDay?: { label: string; value: string | number };
+  address: { address_name: string; address_id?: number; place_id?: string | null; city_id?: number | null } | null;
+  date: string | null;
+  plan: DirectPlan | null;
+  voucher: DirectVoucher | null;
+  /** The wizard's progress. */
+  percent: number;
+}
+
+interface RelationId {
+  relationId: number;
+}
+/** The first page anew, in place of the next one. */
+interface PageOf extends RelationId {
+  reset?: boolean;
+}
+interface Answered<Answer> {
+  requestCallback: (response: Response<Answer>) => void;
+}
+interface PaymentDays {
+  weekly_payment_day: string | null;
+  monthly_payment_day: number | null;
+}
+type SettingsAnswer = DirectRelation & DirectSettings;
+
+export interface DirectRequests {
+  ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: Request<
+    RelationId & {
+      document?: { name: string; uri: string };
+      /** Only the paper of a contract whose terms stand already. */
+      onlyPdf?: boolean;
+      kind?: 'cdi';
+      duration?: EmploymentContract['duration'];
+      date?: string;
+      probation?: boolean;
+      /** The server draws it up; otherwise the customer has one. */
+      newContract?: boolean;
+      probationWeeks?: number;
+    }
+  >;
+  GET_KAVORO_DIRECT_RELATION: Request<
+    object,
+    { ongoing: ListedRelation[]; done: ListedRelation[]; suggested_categories: number[] }
+  >;
+  GET_KAVORO_DIRECT_RELATION_DATA: Request<RelationId, DirectRelation, RelationId>;
+  GET_KAVORO_DIRECT_PAYMENT: Request<PageOf, DirectPaymentPage, PageOf>;
+  GET_KAVORO_DIRECT_SUBSCRIPTIONS: Request<PageOf, SubscriptionPage, PageOf>;
+  GET_KAVORO_DIRECT_HISTORY: Request<PageOf, DirectActionPage, PageOf>;
+  CLOSE_RELATION: Request<RelationId & { description?: string }>;
+  EDIT_RELATION: Request<
+    RelationId & { params: { price_per_hour: number } | { nb_hours: number } },
+    Partial<DirectRelation>,
+    RelationId
+  >;
+  GET_MANAGE_RELATION_INFOS: Request<RelationId & Answered<SettingsAnswer>, SettingsAnswer, RelationId>;
+  CHANGE_SAVED_PAYMENT: Request<
+    RelationId & Answered<unknown> & { paymentType: SalaryMethod },
+    unknown,
+    RelationId & { paymentMethod: SalaryMethod }
+  >;
+  ADD_NEW_IBAN: Request<RelationId & Answered<{ secure_url?: string }> & { iban: string }, { secure_url?: string }>;
+  ADD_NEW_CREDIT_CARD: Request<
+    RelationId & Answered<{ secure_url?: string }> & { cardId: string },
+    { secure_url?: string }
+  >;
+  CHANGE_PAYMENT_DAY: Request<RelationId & Answered<unknown> & PaymentDays, unknown, RelationId & PaymentDays>;
+}
