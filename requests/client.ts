@@ -2,7 +2,7 @@ import { storedValue } from '@tornelo/tornelo-ui';
 import axios from 'axios';
 import { settings } from '../services/settings';
 
-const API_VERSION = '42.0.0.0';
+export const API_VERSION = '42.0.0.0';
 const TIMEOUT = 30_000;
 
 export const client = axios.create({ baseURL: settings.API_URL, timeout: TIMEOUT, withCredentials: true });

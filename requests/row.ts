@@ -2,10 +2,13 @@ import type { Action, Answer, Echo, Fields, RequestType } from '../store/actions
 import type { Response } from '../store/actions/request';
 import type { ToastRow } from '../store/alert';
 import type { BusyRow } from '../store/loading';
+import type { State } from '../store/slices';
 
 export interface Tools {
   /** Dispatches as long as the request has not been replaced by a newer one. */
   put: (action: Action) => void;
+  replaced: () => boolean;
+  state: () => State;
 }
 
 /** All that is particular to one request; the worker does the rest. */
@@ -14,6 +17,11 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   send?: (fields: Fields<T>, tools: Tools) => Promise<Response<Answer<T>> | null>;
   /** Every request of this type runs to its end; otherwise the newest one stops the older. */
   every?: boolean;
+  /**
+   * Money moves: a second request is ignored while one runs, and once the server has accepted,
+   * no later step can turn the success into a failure.
+   */
+  payment?: boolean;
   /** The answer is about the app, whoever uses it: a sign-out meanwhile changes nothing. */
   aboutApp?: boolean;
   /** Request fields that the result and the error repeat. */
@@ -22,12 +30,14 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   reply?: (answer: Answer<T>, fields: Fields<T>) => unknown;
   /** The callback comes before the result. */
   callbackFirst?: boolean;
-  /** Steps of its own ahead of everything else. */
+  /** Steps of its own ahead of everything else, */
   before?: (fields: Fields<T>, tools: Tools) => unknown;
-  /** Steps of its own after the result and the callback. */
+  /** between the result and the callback, */
+  succeeded?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
+  /** and after both. */
   after?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
-  /** Leaves the screen that made the request, if it still shows. */
-  goBack?: boolean;
+  /** Leaves the screen that made the request, if it still shows: after a success, or after a failure. */
+  goBack?: true | 'onError';
 }
 
 export type Rows<Types extends RequestType = RequestType> = { [T in Types]: Row<T> };

@@ -1,7 +1,9 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { attempt } from '../services/attempt';
 import { screenMark } from '../services/navigation';
 import { type Action, ENDS_ACCOUNT, errorOf, type RequestType, resultOf } from '../store/actions';
 import type { Callbacks, Response } from '../store/actions/request';
+import type { State } from '../store/slices';
 import type { Row, Rows, Tools } from './row';
 
 type AnyRow = Row<RequestType>;
@@ -10,9 +12,10 @@ type AnyFields = Callbacks<unknown> & { type: RequestType };
 /** Runs a request's row whenever its action is dispatched, after the slices have seen the action. */
 export const workers = (rows: Partial<Rows>): Middleware => {
   const newest = new Map<string, symbol>();
+  const paying = new Set<string>();
   let account = 0;
 
-  return ({ dispatch }) => {
+  return ({ dispatch, getState }) => {
     const run = async ({ type, ...fields }: AnyFields, row: AnyRow) => {
       const self = Symbol(type);
       if (!row.every) newest.set(type, self);
@@ -28,27 +31,41 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const end = (ending: string, more: object) =>
         put({ type: ending, ...more, ...row.echo?.(fields as never) } as Action);
 
+      const given = fields as never;
+      const tools: Tools = { put, replaced, state: getState as () => State };
       const leave = row.goBack ? screenMark() : undefined;
       try {
-        if (row.before) await row.before(fields as never, { put });
-        const result = row.send ? await row.send(fields as never, { put }) : undefined;
+        if (row.before) await row.before(given, tools);
+        const result = row.send ? await row.send(given, tools) : undefined;
         if (result === null || replaced()) return;
         // An answer for a customer who has left: only the busy flag comes down.
         if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
 
         const answer = (result as Response<never> | undefined)?.data?.data as never;
-        const callback = () => fields.callback?.(row.reply ? row.reply(answer, fields as never) : answer);
         const succeed = () => end(resultOf(type), result ? { result } : {});
-        for (const step of row.callbackFirst ? [callback, succeed] : [succeed, callback]) {
-          await step();
+        const tellCaller = async () => {
+          await fields.callback?.(row.reply ? row.reply(answer, given) : answer);
+          await fields.successCallback?.();
+          await fields.requestCallback?.(result as Response<unknown>);
+          await fields.onSuccess?.(answer);
+        };
+        const steps = [
+          ...(row.callbackFirst
+            ? [tellCaller, succeed]
+            : [succeed, () => row.succeeded?.(answer, given, tools), tellCaller]),
+          () => row.after?.(answer, given, tools),
+        ];
+        for (const step of steps) {
+          await (row.payment ? attempt(step) : step());
           if (replaced()) return;
         }
-        await row.after?.(answer, fields as never, { put });
-        if (!replaced()) leave?.();
+        if (row.goBack === true) leave?.();
       } catch (error) {
         if (replaced()) return;
         await fields.errorCallback?.();
         end(errorOf(type), error === undefined ? {} : { error });
+        if (row.goBack === 'onError') leave?.();
+        await fields.onError?.();
       }
     };
 
@@ -57,7 +74,9 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const { type } = action as AnyFields;
       if (ENDS_ACCOUNT.includes(type)) account += 1;
       const row = Object.hasOwn(rows, type) && (rows[type] as AnyRow | undefined);
-      if (row) void run(action as AnyFields, row);
+      if (!row || paying.has(type)) return handled;
+      if (row.payment) paying.add(type);
+      void run(action as AnyFields, row).finally(() => paying.delete(type));
       return handled;
     };
   };

@@ -17,14 +17,24 @@ const counted = (_: BottomCounter, counters: Counters) => ({
   totalUnreadTicketMessages: counters.total_unread_ticket_messages,
 });
 
+const ticketsCounted = (_: BottomCounter, { total_unread_ticket_messages = 0 }: Partial<Counters>) => ({
+  totalUnreadTicketMessages: total_unread_ticket_messages,
+});
+const messagesCounted = (_: BottomCounter, { messages_count }: Pick<Counters, 'messages_count'>) => ({
+  messages: capped(messages_count),
+});
+
 export const bottomCounter = slice<BottomCounter>(
   { notifications: 0, messages: 0, totalUnreadTicketMessages: 0 },
   {
     GET_HOME_DATA_RESULT: counted,
     GET_BOTTOM_NAVIGATION_COUNTERS_RESULT: counted,
-    GET_MENU_INFOS_RESULT: (_, { total_unread_ticket_messages }) => ({
-      totalUnreadTicketMessages: total_unread_ticket_messages,
-    }),
+    GET_MENU_INFOS_RESULT: ticketsCounted,
+    GET_FAQ_DATA_RESULT: ticketsCounted,
+    // Whoever opens the list sees them all.
+    GET_NOTIFICATIONS: () => ({ notifications: 0 }),
+    GET_MESSAGES_RESULT: messagesCounted,
+    GET_DISCUSSIONS_RESULT: messagesCounted,
   },
 );
 

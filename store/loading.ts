@@ -5,7 +5,7 @@ type Pascal<S extends string> = S extends `${infer Word}_${infer Rest}`
   : Capitalize<Lowercase<S>>;
 
 /** GET_MENU_INFOS raises `getMenuInfos`. */
-export type Flag = Uncapitalize<Pascal<RequestType>>;
+export type Flag = Uncapitalize<Pascal<RequestType>> | 'changeKavoroPayment' | 'contactCustomerService';
 export type Loading = Partial<Record<Flag, boolean>>;
 
 /** What a request's row says of its busy flag: its own one, another's, or none. */
@@ -16,7 +16,13 @@ export interface BusyRow {
 }
 
 // These pages show busy from the first moment, before anything is asked.
-const initial: Loading = { getProfileInfos: true, getMenuInfos: true, getDiscussions: true };
+const initial: Loading = {
+  getWalletData: true,
+  getProfileInfos: true,
+  getDiscussions: true,
+  getMenuInfos: true,
+  getTaxCertificates: true,
+};
 
 const ownFlag = (type: string) => type.toLowerCase().replace(/_(\w)/g, (_, letter) => letter.toUpperCase()) as Flag;
 

@@ -3,12 +3,21 @@ import { abTest } from './abTest';
 import { ENDS_ACCOUNT } from './actions';
 import { alert, type ToastRow } from './alert';
 import { bottomCounter } from './bottomCounter';
+import { cesu } from './cesu';
 import { contact } from './contact';
+import { direct } from './direct';
+import { discussions, restoreDiscussions } from './discussions';
+import { faq } from './faq';
+import { home } from './home';
+import { jobs } from './jobs';
 import { keyboard } from './keyboard';
 import { type BusyRow, loading } from './loading';
 import { modalManager } from './modalManager';
+import { notifications } from './notifications';
 import { profile, restoreProfile } from './profile';
+import { society } from './society';
 import { vip } from './vip';
+import { wallet } from './wallet';
 
 interface Slice {
   // biome-ignore lint/suspicious/noExplicitAny: each slice names its own state and actions
@@ -26,11 +35,20 @@ export const slicesOf = (rows: Record<string, BusyRow & ToastRow>) =>
   ({
     loading: { reducer: loading(rows) },
     profile: { reducer: profile, personal: true, restore: restoreProfile },
+    wallet: { reducer: wallet, personal: true, restore: whole },
     alert: { reducer: alert(rows) },
     keyboard: { reducer: keyboard },
+    cesu: { reducer: cesu, personal: true },
+    society: { reducer: society, personal: true },
+    home: { reducer: home, personal: true, restore: whole },
+    notifications: { reducer: notifications, personal: true, restore: whole },
+    jobs: { reducer: jobs, personal: true, restore: whole },
+    discussions: { reducer: discussions, personal: true, restore: restoreDiscussions },
     modalManager: { reducer: modalManager },
     bottomCounter: { reducer: bottomCounter, personal: true, restore: whole },
     vip: { reducer: vip, personal: true, restore: whole },
+    faq: { reducer: faq, personal: true },
+    direct: { reducer: direct, personal: true },
     contact: { reducer: contact, personal: true },
     abTest: { reducer: abTest },
   }) satisfies Record<string, Slice>;
@@ -43,7 +61,9 @@ type AnyAction = { type: string; stored?: Record<string, unknown> };
 const managed =
   (name: string, { reducer, personal, restore }: Slice) =>
   (state: unknown, action: AnyAction) => {
-    if (action.type === 'RESTORE' && restore && action.stored?.[name]) return restore(action.stored[name] as never);
+    const stored = action.type === 'RESTORE' && restore && action.stored?.[name];
+    // An older version of the app may not have stored every field.
+    if (stored) return { ...reducer(undefined, action), ...(restore(stored as never) as object) };
     return reducer(personal && ENDS_ACCOUNT.includes(action.type) ? undefined : state, action);
   };
 

@@ -22,6 +22,7 @@ const fromAnswer = (_: Vip, { vip_status }: VipAnswer) => taken(vip_status);
 
 export const vip = slice(initial, {
   GET_MENU_INFOS_RESULT: (_, { user }) => taken(user.vip_status),
+  GET_VIP_DATA_RESULT: fromAnswer,
   GET_HOME_DATA_RESULT: fromAnswer,
   EDIT_BIRTH_DATE_RESULT: fromAnswer,
   EDIT_PHONE_NUMBER_RESULT: fromAnswer,
@@ -29,6 +30,7 @@ export const vip = slice(initial, {
   EDIT_INVOICE_ADDRESS_RESULT: fromAnswer,
   EDIT_NOTIFICATIONS_USER_RESULT: fromAnswer,
   PAY_OFFER_RESULT: fromAnswer,
+  GET_CANCEL_OFFER_DATA_RESULT: (_, { vip_active }) => ({ vipActive: vip_active }),
   VALIDATE_3D_SECURE_PAY_OFFER_RESULT: (state, _, { data }) => fromAnswer(state, data),
 });
 

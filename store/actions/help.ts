@@ -100,8 +100,8 @@ export interface WaitingInvitation extends ReferralInvitation {
 
 interface Uploads {
   uploads?: TicketUpload[];
-  /** The place in `uploads` of a file that did not get through. */
-  onUploadError: (position: number) => void;
+  /** A file that did not get through. */
+  onUploadError: (file: TicketUpload) => void;
 }
 interface Told<Answer> {
   onSuccess?: (answer: Answer) => void;
@@ -109,13 +109,7 @@ interface Told<Answer> {
 }
 
 export type ContactReason =
-  | 'cancellation'
-  | 'damage_malfunction'
-  | 'payment'
-  | 'administrative_documents'
-  | 'use'
-  | 'tax_credit'
-  | 'other';
+  'cancellation' | 'damage_malfunction' | 'payment' | 'administrative_documents' | 'use' | 'tax_credit' | 'other';
 
 export interface HelpRequests {
   POST_CONTACT_SAV: Request<Uploads & { reason: ContactReason; message: string }>;
@@ -133,9 +127,6 @@ export interface HelpRequests {
 
   GET_REFERRALS: Request<Told<ReferralSummary>, ReferralSummary>;
   SEND_REFERRALS_PHONE_NUMBERS: Request<Told<unknown> & { invitations: ReferralInvitation[] }>;
-  GET_WAITING_INVITATIONS: Request<
-    Told<{ invitations: WaitingInvitation[] }>,
-    { invitations: WaitingInvitation[] }
-  >;
+  GET_WAITING_INVITATIONS: Request<Told<{ invitations: WaitingInvitation[] }>, { invitations: WaitingInvitation[] }>;
   UPDATE_INVITATION: Request<Told<unknown> & { id: number }>;
 }

@@ -28,10 +28,7 @@ export interface Evaluation {
 
 export type OfferSort = 'recommended' | 'pricing' | 'rating' | 'recency';
 export type OfferBadge =
-  | 'credit'
-  | 'high_demand'
-  | `eco_distance_level_${1 | 2 | 3}`
-  | `great_value_level_${1 | 2 | 3}`;
+  'credit' | 'high_demand' | `eco_distance_level_${1 | 2 | 3}` | `great_value_level_${1 | 2 | 3}`;
 
 export interface Offer {
   id: number;
@@ -172,12 +169,7 @@ export interface NewJob {
 }
 
 export type JobCloseReason =
-  | 'other_solution'
-  | 'job_canceled'
-  | 'price_not_good'
-  | 'job_mislead'
-  | 'not_enough_skill'
-  | 'other';
+  'other_solution' | 'job_canceled' | 'price_not_good' | 'job_mislead' | 'not_enough_skill' | 'other';
 
 /** The answer holds the whole request as it is now. */
 interface JobAnswer {
@@ -191,7 +183,11 @@ export interface JobRequests {
   POST_NEW_JOB: Request<{ params: JobRequest; callback: (job: NewJob) => void }, NewJob>;
   GET_JOBS: Request<{ showLoading?: boolean }, JobList>;
   GET_MORE_JOBS: Request<object, JobList>;
-  GET_JOB_DETAILS: Request<JobId & { sort?: OfferSort; callback?: (job: Job) => void }, Job, JobId & { sort?: OfferSort }>;
+  GET_JOB_DETAILS: Request<
+    JobId & { sort?: OfferSort; callback?: (job: Job) => void },
+    Job,
+    JobId & { sort?: OfferSort }
+  >;
   FILTER_OFFERS: Request<
     JobId & { sort: OfferSort; onSuccess?: (job: Partial<Job>) => void; onError?: () => void },
     Partial<Job>,

@@ -1,0 +1,114 @@
+import { BROWSER_INFOS } from '../services/browserInfos';
+import { navigate } from '../services/navigation';
+import { filePart } from '../services/platform/filePart';
+import type { Fields } from '../store/actions';
+import type { DirectRequests } from '../store/actions/direct';
+import { pageAfter } from '../store/pages';
+import { get, post, put } from './Api';
+import type { Rows, Tools } from './row';
+
+type Contract = Fields<'ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT'>;
+
+const contractForm = async ({ document, onlyPdf, ...terms }: Contract) => {
+  const form = new FormData();
+  if (document) {
+    form.append('attachment', ...(await filePart(document.uri, { name: document.name, type: 'application/pdf' })));
+  }
+  if (onlyPdf) return form;
+  const texts = {
+    kind: terms.kind,
+    duration: terms.duration,
+    start_date: terms.date,
+    probation: terms.probation,
+    new_contract: terms.newContract,
+    probation_weeks: terms.probationWeeks,
+  };
+  for (const [name, value] of Object.entries(texts)) if (value !== undefined) form.append(name, String(value));
+  return form;
+};
+
+type PageRequest = Fields<'GET_KAVORO_DIRECT_PAYMENT'>;
+
+/** Which page of a relation's list to ask for: the first one anew, or the next. */
+const pageOf = (
+  list: 'payments' | 'subscriptions' | 'history',
+  { relationId, reset }: PageRequest,
+  { state }: Tools,
+) => {
+  const stored = state().direct[list][relationId];
+  return { page: pageAfter(reset ? 0 : stored?.page, stored?.total_pages ?? null) };
+};
+const echoPage = ({ relationId, reset }: PageRequest) => ({ relationId, reset });
+
+export const direct: Rows<keyof DirectRequests> = {
+  ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: {
+    toast: { error: true },
+    send: async (contract) =>
+      (contract.onlyPdf ? put : post)(`/direct/${contract.relationId}/contracts`, await contractForm(contract)),
+    after: (_, { relationId, newContract, document }) =>
+      navigate('KavoroDirectAddEmploymentContractSuccess', {
+        relationId,
+        terminated: Boolean(newContract || document),
+      }),
+  },
+  GET_KAVORO_DIRECT_RELATION: { toast: { error: true }, send: () => get('/direct') },
+  GET_KAVORO_DIRECT_RELATION_DATA: {
+    toast: { error: true },
+    send: ({ relationId }) => get(`/direct/${relationId}`),
+    echo: ({ relationId }) => ({ relationId }),
+  },
+  GET_KAVORO_DIRECT_PAYMENT: {
+    toast: { error: true },
+    send: (asked, tools) => get(`/direct/${asked.relationId}/payments`, pageOf('payments', asked, tools)),
+    echo: echoPage,
+  },
+  GET_KAVORO_DIRECT_SUBSCRIPTIONS: {
+    send: (asked, tools) =>
+      get(`/direct/${asked.relationId}/payments/subscription_payments`, pageOf('subscriptions', asked, tools)),
+    echo: echoPage,
+  },
+  GET_KAVORO_DIRECT_HISTORY: {
+    send: (asked, tools) => get(`/direct/${asked.relationId}/actions`, pageOf('history', asked, tools)),
+    echo: echoPage,
+  },
+  CLOSE_RELATION: {
+    toast: { error: true, success: 'alert.closeRelation' },
+    send: ({ relationId, description }) => put(`/direct/${relationId}/cancel`, { cancel_reason: description }),
+    after: (_, { relationId }) => navigate('KavoroDirectMyRelation', { relationId }),
+  },
+  EDIT_RELATION: {
+    send: ({ relationId, params }) => put(`/direct/${relationId}`, params),
+    echo: ({ relationId }) => ({ relationId }),
+    goBack: true,
+  },
+  GET_MANAGE_RELATION_INFOS: {
+    send: ({ relationId }) => get(`/direct/${relationId}/edit`),
+    echo: ({ relationId }) => ({ relationId }),
+  },
+  CHANGE_SAVED_PAYMENT: {
+    busy: 'changeKavoroPayment',
+    toast: { success: 'alert.changeSavedPayment' },
+    send: ({ relationId, paymentType }) =>
+      put(`/direct/${relationId}/update_payment_method`, { payment_method: paymentType }),
+    echo: ({ relationId, paymentType }) => ({ relationId, paymentMethod: paymentType }),
+  },
+  ADD_NEW_IBAN: {
+    busy: 'changeKavoroPayment',
+    send: ({ relationId, iban }) => put(`/direct/${relationId}/update_iban`, { iban }),
+  },
+  ADD_NEW_CREDIT_CARD: {
+    busy: 'changeKavoroPayment',
+    send: ({ relationId, cardId }) =>
+      put(`/direct/${relationId}/update_credit_card`, { token: cardId, browserInfo: BROWSER_INFOS }),
+  },
+  CHANGE_PAYMENT_DAY: {
+    toast: { error: true },
+    send: ({ relationId, weekly_payment_day, monthly_payment_day }) =>
+      put(`/direct/${relationId}/update_payment_day`, { weekly_payment_day, monthly_payment_day }),
+    echo: ({ relationId, weekly_payment_day, monthly_payment_day }) => ({
+      relationId,
+      weekly_payment_day,
+      monthly_payment_day,
+    }),
+  },
+};

@@ -1,0 +1,86 @@
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
+import { Localizer } from '../services/localizer';
+import { navigate } from '../services/navigation';
+import { filePart } from '../services/platform/filePart';
+import type { Fields } from '../store/actions';
+import type { HelpRequests } from '../store/actions/help';
+import { pageAfter } from '../store/pages';
+import { get, post, put } from './Api';
+import { phoneReport } from './phoneReport';
+import type { Rows } from './row';
+
+type Attached = Pick<Fields<'POST_CONTACT_SAV'>, 'uploads' | 'onUploadError'>;
+
+/** Files go ahead of their message, each alone and however long it takes; the message names their tokens. */
+const uploaded = async ({ uploads, onUploadError }: Attached) => {
+  if (!uploads?.length) return {};
+  const upload = async (file: (typeof uploads)[number]) => {
+    try {
+      const form = new FormData();
+      form.append('attachment', ...(await filePart(file.uri, file)));
+      const { data } = await post<{ token: string }>('/contact/add_attachment', form, { timeout: 0 });
+      return data.data.token;
+    } catch (error) {
+      onUploadError(file);
+      throw error;
+    }
+  };
+  return { uploads: await Promise.all(uploads.map(upload)) };
+};
+
+const vote = (direction: 'upvote' | 'downvote') => ({
+  busy: false as const,
+  send: async ({ articleId }: Fields<'FAQ_UP_VOTE'>) => {
+    const answer = await post(`/faq/articles/${articleId}/${direction}`);
+    const voted = await storedValue<number[]>('votedArticles');
+    await storeData('votedArticles', [...(Array.isArray(voted) ? voted : []), articleId]);
+    return answer;
+  },
+});
+
+export const help: Rows<keyof HelpRequests> = {
+  POST_CONTACT_SAV: {
+    busy: 'contactCustomerService',
+    toast: { error: true },
+    send: async ({ reason, message, ...files }, { replaced }) => {
+      const tokens = await uploaded(files);
+      return replaced() ? null : post('/contact', { body: message, subject: reason, ...phoneReport(), ...tokens });
+    },
+    after: () => navigate('ContactCustomerServiceSuccess'),
+  },
+  GET_CONTACT_TICKETS: { toast: { error: true }, send: () => get('/contact') },
+  GET_MORE_CONTACT_TICKETS: {
+    send: (_, { state }) => {
+      const { page, totalPages } = state().contact;
+      return get('/contact', { page: pageAfter(page, totalPages) });
+    },
+  },
+  GET_CONTACT_TICKET_DATA: { send: ({ id }) => get(`/contact/${id}`) },
+  POST_CONTACT_SEND_MESSAGE: {
+    toast: { error: true },
+    send: async ({ id, body, ...files }, { replaced }) => {
+      const tokens = await uploaded(files);
+      return replaced() ? null : post(`/contact/${id}/create_message`, { body, ...tokens });
+    },
+    reply: () => undefined,
+  },
+
+  GET_FAQ_DATA: { toast: { error: true }, send: () => get('/faq'), reply: () => undefined },
+  GET_FAQ_NOT_LOGGED_DATA: {
+    busy: 'getFaqData',
+    toast: { error: true },
+    send: () => get('/faq', { country: Localizer.locale }),
+    reply: () => undefined,
+  },
+  FAQ_UP_VOTE: vote('upvote'),
+  FAQ_DOWN_VOTE: vote('downvote'),
+  GET_VIP_DATA: { toast: { error: true }, send: () => get('/profile/vip_status') },
+
+  GET_REFERRALS: { busy: false, send: () => get('/referrals') },
+  SEND_REFERRALS_PHONE_NUMBERS: {
+    busy: false,
+    send: ({ invitations }) => post('/referrals/create_invitations', { invitations }),
+  },
+  GET_WAITING_INVITATIONS: { busy: false, send: () => get('/referrals/invitations') },
+  UPDATE_INVITATION: { busy: false, send: ({ id }) => put(`/referrals/${id}/update_invitation`) },
+};

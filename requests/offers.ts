@@ -1,0 +1,142 @@
+import { BROWSER_INFOS } from '../services/browserInfos';
+import { Localizer, t } from '../services/localizer';
+import { navigate } from '../services/navigation';
+import type { Fields } from '../store/actions';
+import type { CancelAnswer, OfferRequests } from '../store/actions/offers';
+import { del, get, post, put } from './Api';
+import type { Rows } from './row';
+import { openWallet } from './wallet';
+
+const ratingBody = ({ rate, comment, badge, improvments, complaints, privateNote }: Fields<'RATE_JOBBER'>) => ({
+  rate,
+  comment,
+  badge,
+  improvments,
+  complaints,
+  private_note: privateNote,
+});
+
+/** Whoever gives five stars may be asked to rate the app too. */
+const mayRateApp = ({ must_rate_app }: { must_rate_app: boolean }, { rate }: { rate: number }) => ({
+  showRateModal: rate === 5 && must_rate_app === true,
+});
+
+/** Where a cancellation leaves the customer. */
+const afterCancelling: Record<string, (answer: CancelAnswer, fields: Fields<'CANCEL_OFFER'>) => void> = {
+  wallet: (_, { jobberFirstName, refundableAmount }) =>
+    navigate('AnimatedSuccess', {
+      title: `La réservation de ${jobberFirstName} a été annulée`,
+      subtitle: `Nous venons de créditer la somme de ${Localizer.toSmartCurrency(refundableAmount)} sur votre cagnotte, que vous pourrez utiliser sur un prochain service ou vous faire rembourser sur votre compte bancaire.`,
+      buttonTitle: 'Voir ma cagnotte',
+      action: openWallet,
+    }),
+  job: ({ redirection_id }) => {
+    navigate('Jobs');
+    if (redirection_id) navigate('MyJobDetails', { jobId: redirection_id });
+  },
+  job_form: ({ redirection_id, previous_job_id }) => {
+    navigate('Home');
+    if (redirection_id) navigate('JobFormBeta', { categoryId: redirection_id, previousJobId: previous_job_id });
+  },
+};
+
+export const offers: Rows<keyof OfferRequests> = {
+  BOOK_OFFER: {
+    toast: { error: true },
+    payment: true,
+    send: ({ offerId, cesu, tax, token, paymentType }) =>
+      put(`/offers/${offerId}/accept`, { cesu, tax, token, payment_method: paymentType, browserInfo: BROWSER_INFOS }),
+    after: ({ secure_url, job_item_long, inbox_id }, { webviewCallback, jobber, totalFeeForFirebaseEvent }) => {
+      if (secure_url) {
+        navigate('WebView', {
+          headerTitle: t('offers.confirmPayment'),
+          url: secure_url,
+          isPayment: true,
+          webviewCallback,
+          jobber,
+          totalFeeForFirebaseEvent,
+        });
+      } else {
+        navigate('BookJobberSuccess', {
+          jobber,
+          jobId: job_item_long?.id,
+          discussionId: inbox_id,
+          totalFeeForFirebaseEvent,
+        });
+      }
+    },
+  },
+  PAY_OFFER: {
+    toast: { error: true },
+    payment: true,
+    send: ({ offerId, nbHours, token, paymentType }) =>
+      put(`/offers/${offerId}/pay`, {
+        nb_hours: nbHours,
+        token,
+        payment_method: paymentType,
+        browserInfo: BROWSER_INFOS,
+      }),
+    echo: ({ jobId }) => ({ jobId }),
+    after: ({ secure_url }, { webviewCallback, offerId, jobber, jobId }) => {
+      if (secure_url) {
+        navigate('WebView', {
+          headerTitle: t('offers.confirmPayment'),
+          url: secure_url,
+          isSupHours: true,
+          webviewCallback,
+          offerId,
+          jobber,
+        });
+      } else {
+        navigate('MyJobRateJobber', { jobber, offerId, jobId });
+      }
+    },
+  },
+  VALIDATE_3D_SECURE: {
+    busy: false,
+    after: (_, { jobber, jobId, discussionId, totalFeeForFirebaseEvent }) =>
+      navigate('BookJobberSuccess', { jobber, jobId, discussionId, totalFeeForFirebaseEvent }),
+  },
+  VALIDATE_3D_SECURE_PAY_OFFER: {
+    busy: false,
+    echo: ({ data }) => ({ data }),
+    after: (_, { jobber, offerId }) => navigate('MyJobRateJobber', { jobber, offerId }),
+  },
+  GET_CANCEL_OFFER_DATA: { toast: { error: true }, send: ({ offerId }) => get(`/offers/${offerId}/cancel_show`) },
+  CANCEL_OFFER: {
+    toast: { error: true },
+    send: ({ offerId, reason, kind, message, date, startHour }) =>
+      put(`/offers/${offerId}/cancel`, {
+        cancel_reason: reason,
+        cancel_kind: kind,
+        cancel_comment: message,
+        date,
+        start_hour: startHour,
+      }),
+    after: (answer, fields) => afterCancelling[answer.redirection ?? '']?.(answer, fields),
+  },
+  ADD_PROMO_CODE: {
+    toast: { error: true },
+    send: ({ offerId, code }) => put(`/offers/${offerId}/add_voucher`, { code }),
+    goBack: true,
+  },
+  REMOVE_PROMO_CODE: {
+    busy: false,
+    toast: { error: true },
+    send: ({ offerId }) => del(`/offers/${offerId}/remove_voucher`),
+  },
+  RATE_JOBBER: {
+    toast: { error: true, success: 'alert.rateJobber' },
+    send: (fields) => post(`/offers/${fields.offerId}/evaluate`, ratingBody(fields)),
+    reply: mayRateApp,
+  },
+  EDIT_RATE_JOBBER: {
+    busy: 'rateJobber',
+    toast: { error: true, success: 'alert.rateJobber' },
+    send: (fields) => put(`/offers/${fields.offerId}/evaluate_update`, ratingBody(fields)),
+    succeeded: (answer, fields, { put }) => {
+      if (mayRateApp(answer, fields).showRateModal) put({ type: 'SHOW_STORE_REVIEW_MODAL_RESULT' });
+    },
+    reply: mayRateApp,
+  },
+};

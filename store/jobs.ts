@@ -1,0 +1,71 @@
+import type { CrossSells, Job, JobCommentPage, JobItem } from './actions/jobs';
+import { firstPage, joined, nextPage, noPages, type Paged } from './pages';
+import { slice } from './slice';
+
+/** The customer's requests, listed and in full. */
+export interface Jobs {
+  active: JobItem[] | null;
+  done: Paged<JobItem>;
+  details: Record<number, Job>;
+  comments: Record<number, JobCommentPage>;
+  cross_sells: CrossSells | null;
+}
+
+const withJob = ({ details }: Jobs, job: Job) => ({ details: { ...details, [job.id]: job } });
+
+const changed = (state: Jobs, { job_item_long: job }: { job_item_long?: Job }) => job && withJob(state, job);
+
+const ended = (state: Jobs, { job_item_long: job }: { job_item_long: Job }) => ({
+  ...withJob(state, job),
+  active: state.active?.filter(({ id }) => id !== job.id) ?? null,
+});
+
+export const jobs = slice<Jobs>(
+  { active: null, done: noPages, details: {}, comments: {}, cross_sells: null },
+  {
+    GET_JOBS_RESULT: ({ details }, answer) => ({
+      active: answer.active_jobs,
+      done: firstPage(answer.done_jobs, answer),
+      details: {
+        ...details,
+        ...Object.fromEntries(answer.active_jobs.map(({ job_item_long: job }) => [job.id, job])),
+      },
+      cross_sells: answer.cross_sells ?? null,
+    }),
+    GET_MORE_JOBS_RESULT: ({ done }, answer) => ({ done: nextPage(done, answer.done_jobs, answer) }),
+    GET_JOB_DETAILS_RESULT: (state, job, { sort }) => ({
+      ...withJob(state, { ...job, sort }),
+      cross_sells: job.cross_sells ?? null,
+    }),
+    FILTER_OFFERS_RESULT: (state, offers, { jobId, sort }) => {
+      const job = state.details[jobId];
+      return job && withJob(state, { ...job, ...offers, sort });
+    },
+    ADD_JOB_PHOTO_RESULT: (state, { photos }, { jobId }) => {
+      const job = state.details[jobId];
+      return job && withJob(state, { ...job, photos });
+    },
+    EDIT_DATE_AND_HOUR_RESULT: changed,
+    PUBLISH_PRIVATE_JOB_RESULT: changed,
+    EDIT_RATE_JOBBER_RESULT: changed,
+    // A bank's page may stand between the customer and the booking: then there is no job yet.
+    BOOK_OFFER_RESULT: (state, answer) => (answer.secure_url ? undefined : changed(state, answer)),
+    PAY_OFFER_RESULT: changed,
+    CANCEL_OFFER_RESULT: ended,
+    CLOSE_JOB_RESULT: ended,
+
+    GET_COMMENTS_RESULT: ({ comments }, page, { jobId }) => ({ comments: { ...comments, [jobId]: page } }),
+    GET_MORE_COMMENTS_RESULT: ({ comments }, page, { jobId }) => {
+      const stored = comments[jobId];
+      const all = joined(stored?.comments, stored?.page, page.comments, page.page);
+      return all && { comments: { ...comments, [jobId]: { ...page, comments: all } } };
+    },
+    POST_COMMENT_RESULT: ({ comments }, comment, { jobId }) => {
+      const stored = comments[jobId];
+      return stored && { comments: { ...comments, [jobId]: { ...stored, comments: [comment, ...stored.comments] } } };
+    },
+    GET_HOME_DATA_RESULT: (_, { cross_sells = null }) => ({ cross_sells }),
+  },
+);
+
+export const selectJobs = (state: { jobs: Jobs }) => state.jobs;

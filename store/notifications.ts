@@ -1,0 +1,26 @@
+import type { InAppNotification } from './actions/activity';
+import { firstPage, nextPage, noPages, type Paged } from './pages';
+import { slice } from './slice';
+
+export interface Notifications {
+  notifications: Paged<InAppNotification>;
+}
+
+export const notifications = slice<Notifications>(
+  { notifications: noPages },
+  {
+    GET_NOTIFICATIONS_RESULT: (_, answer) => ({ notifications: firstPage(answer.notifications, answer) }),
+    GET_MORE_NOTIFICATIONS_RESULT: ({ notifications }, answer) => ({
+      notifications: nextPage(notifications, answer.notifications, answer),
+    }),
+    // Whoever opens it has read it, whatever the server answers.
+    READ_NOTIFICATION: ({ notifications }, _, { notificationId }) => ({
+      notifications: {
+        ...notifications,
+        data: notifications.data?.map((one) => (one.id === notificationId ? { ...one, read: true } : one)) ?? null,
+      },
+    }),
+  },
+);
+
+export const selectNotifications = (state: { notifications: Notifications }) => state.notifications.notifications;

@@ -1,0 +1,46 @@
+import type { PageCount } from './actions/request';
+
+/** A list as far as it has been loaded. */
+export interface Paged<Item> {
+  data: Item[] | null;
+  totalCount: number | null;
+  totalPages: number | null;
+  page: number | null;
+}
+
+export const noPages = { data: null, totalCount: null, totalPages: null, page: null };
+
+const counted = ({ page, total_pages, total_count }: PageCount) => ({
+  totalCount: total_count,
+  totalPages: total_pages,
+  page,
+});
+
+/** A refresh: the first page takes the place of all. */
+export const firstPage = <Item>(data: Item[], count: PageCount): Paged<Item> => ({ data, ...counted(count) });
+
+const idOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item;
+
+/**
+ * The stored entries followed by those of a further page. Entries that moved to the next page meanwhile come once.
+ * A page that was asked before the list was refreshed would leave a gap: then there is no answer.
+ */
+export const joined = <Item>(
+  stored: Item[] | null | undefined,
+  storedPage: number | null | undefined,
+  more: Item[],
+  page: number,
+) => {
+  if (page > (storedPage ?? 0) + 1) return;
+  const known = new Set(stored?.map(idOf));
+  return [...(stored ?? []), ...more.filter((item) => !known.has(idOf(item)))];
+};
+
+export const nextPage = <Item>(stored: Paged<Item>, more: Item[], count: PageCount): Paged<Item> => {
+  const data = joined(stored.data, stored.page, more, count.page);
+  return data ? { data, ...counted(count) } : stored;
+};
+
+/** The page to ask for next; with a total, never one beyond it. */
+export const pageAfter = (page: number | null | undefined, total?: number | null) =>
+  total === undefined ? (page ?? 0) + 1 : Math.min((page ?? 0) + 1, total || 1);

@@ -1,0 +1,70 @@
+import type { SavedCard, TaxCertificate, WalletData, WalletTransaction } from './actions/wallet';
+import { firstPage, nextPage, noPages, type Paged } from './pages';
+import { slice } from './slice';
+
+/** What the customer has with the marketplace, and what became of it. */
+export interface Wallet {
+  totalAmount: number | null;
+  torneloAmount: number | null;
+  cesuAmount: number | null;
+  /** Gift cards, referrals, promotions. */
+  creditedWalletAmount: number | null;
+  /** Service fees given back after cancellations. */
+  feesWalletAmount: number | null;
+  /** The customer may have it back on a bank account. */
+  refundableAmount: number | null;
+  canAskForRefund: boolean | null;
+  refundInProgress: boolean | null;
+  transactions: Paged<WalletTransaction>;
+  taxCertificates: TaxCertificate[] | null;
+  creditCard: SavedCard | null;
+}
+
+const initial: Wallet = {
+  totalAmount: null,
+  torneloAmount: null,
+  cesuAmount: null,
+  creditedWalletAmount: null,
+  feesWalletAmount: null,
+  refundableAmount: null,
+  canAskForRefund: null,
+  refundInProgress: null,
+  transactions: noPages,
+  taxCertificates: null,
+  creditCard: null,
+};
+
+const balances = (answer: WalletData) => ({
+  totalAmount: answer.total_wallet_amount,
+  torneloAmount: answer.wallet_amount,
+  cesuAmount: answer.cesu_wallet_amount,
+  refundableAmount: answer.refundable_wallet_amount,
+  canAskForRefund: answer.can_ask_for_refund,
+  refundInProgress: answer.refund_in_progress,
+});
+
+export const wallet = slice(initial, {
+  GET_WALLET_DATA_RESULT: (_, answer) => ({
+    ...balances(answer),
+    creditedWalletAmount: answer.credited_wallet_amount,
+    feesWalletAmount: answer.fees_wallet_amount,
+    transactions: firstPage(answer.transactions, answer),
+  }),
+  GET_MORE_WALLET_DATA_RESULT: ({ transactions }, answer) => ({
+    ...balances(answer),
+    transactions: nextPage(transactions, answer.transactions, answer),
+  }),
+  GET_CESU_DATA_RESULT: (_, { cesu_wallet_amount }) => ({ cesuAmount: cesu_wallet_amount }),
+  ASK_FOR_REFUND_RESULT: () => ({ refundInProgress: true }),
+  GET_MENU_INFOS_RESULT: (_, { user }) => ({
+    totalAmount: user.total_wallet_amount,
+    torneloAmount: user.wallet_amount,
+    cesuAmount: user.cesu_wallet_amount,
+  }),
+  GET_TAX_CERTIFICATES_RESULT: (_, { tax_certificates }) => ({ taxCertificates: tax_certificates }),
+  GET_HOME_DATA_RESULT: (_, { wallet_amount }) => ({ torneloAmount: wallet_amount || null }),
+  GET_WALLET_CREDIT_CARD_RESULT: (_, card) => ({ creditCard: card }),
+  DELETE_WALLET_CREDIT_CARD_RESULT: () => ({ creditCard: null }),
+});
+
+export const selectWallet = (state: { wallet: Wallet }) => state.wallet;
