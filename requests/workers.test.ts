@@ -123,3 +123,54 @@ test('a request that ends the session itself goes on after it', async () => {
   await tick();
   expect(log.slice(1)).toEqual(['GET_API_VERSION_RESULT', 'LOGOUT_RESULT', 'SHOW_STORE_REVIEW_MODAL']);
 });
+
+const payment = { offerId: 1, paymentType: 'visa_mastercard', token: 'card', jobber: {} as never } as const;
+const booking = (callback?: () => void): Action => ({
+  type: 'BOOK_OFFER',
+  ...payment,
+  cesu: false,
+  tax: null,
+  callback,
+});
+
+test('a payment runs alone: another one meanwhile is ignored', async () => {
+  const server = slowServer();
+  const { log, dispatch } = start({ BOOK_OFFER: { payment: true, send: server.send } });
+  dispatch(booking());
+  dispatch(booking());
+  expect(server.waiting).toHaveLength(1);
+  server.waiting[0]?.resolve({});
+  await tick();
+  dispatch(booking());
+  expect(server.waiting).toHaveLength(2);
+  expect(log.filter((type) => type === 'BOOK_OFFER_RESULT')).toHaveLength(1);
+});
+
+test('after an accepted payment no later step can make a failure of it', async () => {
+  const { log, dispatch } = start({
+    BOOK_OFFER: {
+      payment: true,
+      send: async () => answer({ secure_url: 'https://bank' }) as never,
+      after: ({ secure_url }) => log.push(`open ${secure_url}`),
+    },
+  });
+  dispatch(
+    booking(() => {
+      throw new Error('in the screen');
+    }),
+  );
+  await tick();
+  expect(log).toEqual(['BOOK_OFFER', 'BOOK_OFFER_RESULT', 'open https://bank']);
+});
+
+test('a failure tells the caller before and after the error, in that order', async () => {
+  const { log, dispatch } = start({
+    FILTER_OFFERS: { send: () => Promise.reject(new Error('no')) },
+    PAY_OFFER: { payment: true, send: () => Promise.reject(new Error('no')) },
+  });
+  dispatch({ type: 'FILTER_OFFERS', jobId: 1, sort: 'rating', onError: () => void log.push('onError') });
+  await tick();
+  dispatch({ type: 'PAY_OFFER', ...payment, jobId: 1, nbHours: 1, errorCallback: () => void log.push('callback') });
+  await tick();
+  expect(log).toEqual(['FILTER_OFFERS', 'FILTER_OFFERS_ERROR', 'onError', 'PAY_OFFER', 'callback', 'PAY_OFFER_ERROR']);
+});

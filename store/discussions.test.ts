@@ -1,0 +1,81 @@
+import type { Action } from './actions';
+import type { Discussion, OutgoingMessage, ReceivedMessage } from './actions/discussions';
+import { discussions, restoreDiscussions } from './discussions';
+
+const ID = 4;
+const received = (id: number, body: string) => ({ id, body, kind: 'message' }) as ReceivedMessage;
+const outgoing = (tmpMessageId: number, body: string): OutgoingMessage => ({
+  tmpMessageId,
+  body,
+  timestamp: 1_798_000_000,
+  user: { is_current_user: true },
+  date: '2026-12-26',
+});
+
+const answered = <Answer>(answer: Answer) => ({ result: { status: 200, data: { data: answer } } });
+const load = (...messages: ReceivedMessage[]): Action => ({
+  type: 'GET_MESSAGES_RESULT',
+  ...answered({ id: ID, users: [{ id: 2, last_message_read: true }], messages, messages_count: 0 } as never),
+});
+const send = (message: OutgoingMessage): Action => ({ type: 'ADD_MESSAGES', jobId: ID, message });
+const end = (tmpMessageId: number) => ({ jobId: ID, timestamp: 1_798_000_000, tmpMessageId });
+const fail = (tmpMessageId: number): Action => ({ type: 'CREATE_MESSAGE_ERROR', ...end(tmpMessageId) });
+const succeed = (tmpMessageId: number, message: ReceivedMessage): Action => ({
+  type: 'CREATE_MESSAGE_RESULT',
+  ...end(tmpMessageId),
+  ...answered({ message }),
+});
+
+const after = (...actions: Action[]) => actions.reduce(discussions, undefined)!;
+const shown = (state: ReturnType<typeof after>) =>
+  state.discussions[ID]?.messages?.map((message) => {
+    const { body, loading, error } = message as OutgoingMessage;
+    return [body, loading && 'sending', error && 'failed'].filter(Boolean).join(' ');
+  });
+
+const hello = received(1, 'hello');
+
+test.each<[string, Action[], string[]]>([
+  ['a message shows at once', [send(outgoing(1, 'a'))], ['a sending', 'hello']],
+  ["the server's copy takes its place", [send(outgoing(1, 'a')), succeed(1, received(2, 'a'))], ['a', 'hello']],
+  [
+    'answers find their own message, in any order',
+    [send(outgoing(1, 'a')), send(outgoing(2, 'b')), succeed(2, received(2, 'b')), fail(1)],
+    ['b', 'a failed', 'hello'],
+  ],
+  [
+    'a refresh keeps what was not sent',
+    [send(outgoing(1, 'a')), fail(1), load(received(2, 'new'), hello)],
+    ['a failed', 'new', 'hello'],
+  ],
+  [
+    'a copy that a refresh brought first comes once',
+    [send(outgoing(1, 'a')), load(received(2, 'a'), hello), succeed(1, received(2, 'a'))],
+    ['a', 'hello'],
+  ],
+  ['another try keeps its place', [send(outgoing(1, 'a')), fail(1), send(outgoing(1, 'a'))], ['a sending', 'hello']],
+])('%s', (_, actions, expected) => {
+  expect(shown(after(load(hello), ...actions))).toEqual(expected);
+});
+
+test('a further page of the list keeps the messages that were loaded', () => {
+  const state = after(load(hello), send(outgoing(1, 'a')), fail(1), {
+    type: 'GET_MORE_DISCUSSIONS_RESULT',
+    ...answered({
+      discussions: [],
+      archived_discussions: [{ id: ID, discussable_title: 'Tonte' } as Discussion],
+      page: 1,
+      total_pages: 1,
+      total_count: 1,
+      messages_count: 0,
+    }),
+  });
+  expect(shown(state)).toEqual(['a failed', 'hello']);
+  expect(state.terminated.data).toEqual([ID]);
+});
+
+test('after a restart, what was being sent waits for another try, and new messages do not take its place', () => {
+  const stored = after(load(hello), send(outgoing(1, 'a')));
+  const restored = restoreDiscussions(JSON.parse(JSON.stringify(stored)));
+  expect(shown(discussions(restored, send(outgoing(1, 'b'))))).toEqual(['b sending', 'a failed', 'hello']);
+});
