@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
+import type { Person } from '../../services/routeParams';
 import type { Answer } from '../../store/actions';
-import type { PublicUser } from '../../store/actions/signIn';
 import type { Country, Customer } from '../customer';
 import {
   country,
@@ -38,7 +38,7 @@ const letIn = (c: Context<Env>, customer: Customer): LoginPayload => ({
   ...regions[customer.country],
 });
 
-const publicUser = ({ details, avatar }: Customer): PublicUser => ({ first_name: details.first_name, avatar });
+const publicUser = ({ details, avatar }: Customer): Person => ({ first_name: details.first_name, avatar });
 
 const socialSignIn = (
   c: Context<Env>,

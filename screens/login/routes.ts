@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { PublicUser } from '../../store/actions/signIn';
+import type { Person } from '../../services/routeParams';
 
 interface Social {
   appleToken?: string;
@@ -12,7 +12,7 @@ type Redirect = { redirect?: () => void };
 export type SignInRoutes = {
   LoginRegisterHome: { customTitle?: string; customDescription?: string } | undefined;
   LoginRegisterCreateAccount: Social & Redirect & { email?: string; facebookToken?: string };
-  LoginRegisterExistingAccount: Redirect & { email: string; user?: PublicUser; appleToken?: string };
+  LoginRegisterExistingAccount: Redirect & { email: string; user?: Person; appleToken?: string };
   LoginRegisterLostPassword: { email: string };
   LoginRegisterAppleRegister: Social & { appleToken: string; email: string; password: string };
 };

@@ -1,14 +1,9 @@
-import type { LoginPayload } from '../../services/routeParams';
+import type { LoginPayload, Person } from '../../services/routeParams';
 import type { Request } from './request';
-
-export interface PublicUser {
-  first_name: string;
-  avatar: string | null;
-}
 
 export interface EmailCheckAnswer {
   redirection: 'signup' | 'login';
-  user?: PublicUser;
+  user?: Person;
 }
 
 /** "login" brings the payload, "create_user" leads to the registration, anything else to the password. */
@@ -17,7 +12,7 @@ export type SocialSignInAnswer = Partial<LoginPayload> & {
   email?: string | null;
   first_name?: string | null;
   last_name?: string | null;
-  user?: PublicUser;
+  user?: Person;
   access_token?: string;
   appleToken?: string;
 };
