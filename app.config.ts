@@ -20,6 +20,7 @@ const settings = {
   /** Web origins whose links open the app, separated by commas. */
   LINK_ORIGINS: env.LINK_ORIGINS ?? '',
   PUSH_PROJECT_ID: env.PUSH_PROJECT_ID ?? '',
+  SHOW_TEXT_KEYS: Boolean(env.SHOW_TEXT_KEYS),
   STAFF_EMAILS: env.STAFF_EMAILS ?? 'staff@kavoro.test',
   APP_IOS_STORE_URL: env.APP_IOS_STORE_URL ?? `${API_URL}/stores/ios/customer`,
   APP_ANDROID_STORE_URL: env.APP_ANDROID_STORE_URL ?? `${API_URL}/stores/android/customer`,
@@ -49,6 +50,11 @@ if (GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS) servicePlugins.push('@react-
 if (SENTRY_ORG && SENTRY_PROJECT) {
   servicePlugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
 }
+
+/** Whichever plugin writes them last, they must cover everything that camera and microphone are for. */
+const cameraPermission =
+  'Prenez une photo pour votre profil ou pour décrire votre demande, et scannez vos tickets CESU.';
+const microphonePermission = 'Filmez une vidéo avec le son pour montrer votre demande.';
 
 const config: ExpoConfig = {
   name: 'Kavoro',
@@ -86,10 +92,11 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Choisissez une photo pour votre profil ou pour décrire votre demande.',
-        cameraPermission: 'Prenez une photo pour votre profil ou pour décrire votre demande.',
-        microphonePermission: false,
+        cameraPermission,
+        microphonePermission,
       },
     ],
+    ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
     'expo-apple-authentication',
     'expo-secure-store',
     'expo-localization',

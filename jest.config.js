@@ -12,7 +12,7 @@ module.exports = {
     '^(\\.{1,2}/.*)?platform/(\\w+)$': '$1platform/$2.web',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@miblanchard|@tornelo|immer|@reduxjs|react-redux|hono|@hono))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@miblanchard|@tornelo|immer|@reduxjs|react-redux|hono|@hono|htmlparser2|dom|entities))',
   ],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
 };

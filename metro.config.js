@@ -6,6 +6,9 @@ const config = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true, isPublicConfig: true });
 config.cacheVersion = JSON.stringify(exp);
 
+// The browser's code reader: named by its content, it is fetched when a camera first opens.
+config.resolver.assetExts.push('wasm');
+
 // A module of the built app runs when something first uses it, not all of them at the start.
 config.transformer.getTransformOptions = async (_, { dev }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: !dev },

@@ -67,6 +67,7 @@ export const screens: Partial<Record<RouteName, Screen>> = {
   OnboardingSwiper: screen(() =>
     import('../screens/onboarding/OnboardingSwiperScreen').then((file) => file.OnboardingSwiperScreen),
   ),
+  QrCodeScanner: screen(() => import('../screens/staff/QrCodeScannerScreen').then((file) => file.QrCodeScannerScreen)),
 };
 
 const menu = screen(() => import('../screens/menu/MenuScreen').then((file) => file.MenuScreen));

@@ -1,6 +1,6 @@
 import { fr } from './fr';
 
-export type { TextKey } from './table';
+export type { CodeKey, OpenTextKey, TextKey, TextValues } from './table';
 
 /** French is the end of every locale's chain; the other tables load when a customer's locale needs them. */
 export const tables = {

@@ -1,4 +1,7 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { tables } from '.';
+import { own } from './fr/own';
 
 const { fr, ...others } = tables;
 
@@ -22,3 +25,20 @@ test.each(Object.entries(others))(
     expect(outline(table)).toEqual(outline(Object.fromEntries(master)));
   },
 );
+
+const sourcesOf = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+    .map((file) => readFileSync(join(folder, file), 'utf8'));
+
+test('no text stands in two files of the master table', () => {
+  const keys = sourcesOf(join(__dirname, 'fr')).flatMap((source) => source.match(/^ {2}(['"]).+?\1(?=:)/gm) ?? []);
+  expect(keys).toHaveLength(Object.keys(fr).length);
+});
+
+test('every text that this app adds is shown somewhere', () => {
+  const code = ['app', 'components', 'requests', 'screens', 'services', 'store']
+    .flatMap((room) => sourcesOf(join(__dirname, '..', room)))
+    .join();
+  expect(Object.keys(own).filter((key) => !code.includes(`'${key}'`))).toEqual([]);
+});

@@ -6,6 +6,7 @@ import {
   cerebriRegular,
   cerebriSemiBold,
   colors,
+  DialogHost,
   H3,
   iconic,
   spacing,
@@ -50,6 +51,7 @@ export const App = () => {
             ))}
           </View>
         ))}
+      <DialogHost />
     </ScrollView>
   );
 };

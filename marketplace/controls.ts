@@ -1,4 +1,4 @@
-import { Hono, type MiddlewareHandler } from 'hono';
+import { type Context, Hono, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Answer } from '../store/actions';
 import { customerOf, type Env, Refusal } from './protocol';
@@ -26,6 +26,12 @@ const withoutSecrets = (name: string, value: unknown) => {
   return value instanceof File ? { name: value.name, type: value.type, size: value.size } : value;
 };
 
+const customerNamed = (c: Context<Env>, email: string) => {
+  const customer = c.var.database.customerWith(email);
+  if (!customer) throw new Refusal({ email: "Aucun compte n'existe avec cette adresse e-mail" });
+  return customer;
+};
+
 /** What tests and developers ask of this stand-in. No other marketplace has these paths, so the app never uses them. */
 export const createControls = () => {
   let failures: Failure[] = [];
@@ -43,9 +49,13 @@ export const createControls = () => {
     })
     .post('/stand-in/expire', async (c) => {
       const { email } = await c.req.json<{ email: string }>();
-      const customer = c.var.database.customerWith(email);
-      if (!customer) throw new Refusal({ email: "Aucun compte n'existe avec cette adresse e-mail" });
-      c.var.database.endSessions(customer);
+      c.var.database.endSessions(customerNamed(c, email));
+      return c.json({});
+    })
+    /** A customer's time jumps ahead, with all that would have happened meanwhile. */
+    .post('/stand-in/skip', async (c) => {
+      const { email, seconds } = await c.req.json<{ email: string; seconds: number }>();
+      customerNamed(c, email).clock.skip(seconds);
       return c.json({});
     })
     .get('/stand-in/requests', (c) => c.json(requests));

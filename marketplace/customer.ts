@@ -1,6 +1,14 @@
 import type { Answer } from '../store/actions';
 import type { AlertSettings, Company } from '../store/actions/profile';
+import type { Voucher } from './cesu';
+import { type Clock, createClock } from './clock';
+import type { Relation } from './directRelation';
 import { hashPassword } from './passwords';
+import type { SavedAddress } from './places';
+import type { DiscussionRecord, JobRecord, NotificationRecord } from './records';
+import type { Referral } from './referral';
+import type { Ticket } from './support';
+import { newWallet, type Wallet } from './wallet';
 
 export type Country = Answer<'LOGIN_EMAIL'>['country'];
 export type Details = Answer<'GET_PROFILE_INFOS'>['user'];
@@ -15,11 +23,27 @@ export interface Customer {
   /** Only a company's account has one. */
   company: Company | null;
   alertSettings: AlertSettings[];
-  counters: Answer<'GET_BOTTOM_NAVIGATION_COUNTERS'>;
+  clock: Clock;
+  /** Newest first, like the two lists below. */
+  jobs: JobRecord[];
+  discussions: DiscussionRecord[];
+  notifications: NotificationRecord[];
+  /** Of earlier requests. */
+  addresses: SavedAddress[];
+  /** Pictures for requests, by the id that the app sends back. */
+  jobPhotos: Map<number, string>;
   jobsPosted: number;
   servicesThisYear: number;
-  walletAmount: number;
-  cesuWalletAmount: number;
+  /** Asking once is enough. */
+  hasRatedApp: boolean;
+  wallet: Wallet;
+  /** Of CESU, newest first. */
+  vouchers: Voucher[];
+  /** Of direct employment, newest first. */
+  relations: Relation[];
+  /** With customer service, newest first. */
+  tickets: Ticket[];
+  referral: Referral;
   /** What Facebook and Apple call this person. */
   socialIds: string[];
   staff: boolean;
@@ -77,11 +101,20 @@ export const newCustomer = (id: number, { password, country, details, promotions
   avatar: null,
   company: null,
   alertSettings: alertSettings(promotions),
-  counters: { messages_count: 0, notifications_count: 0, total_unread_ticket_messages: 0 },
+  clock: createClock(),
+  jobs: [],
+  discussions: [],
+  notifications: [],
+  addresses: [],
+  jobPhotos: new Map(),
   jobsPosted: 0,
   servicesThisYear: 0,
-  walletAmount: 0,
-  cesuWalletAmount: 0,
+  hasRatedApp: false,
+  wallet: newWallet(),
+  vouchers: [],
+  relations: [],
+  referral: { invitations: [], referees: [] },
+  tickets: [],
   socialIds: [],
   staff: false,
 });

@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { Answer } from '../store/actions';
+import { createPaymentProvider } from './cards';
 import { type Customer, newCustomer, type SignUp } from './customer';
+import type { Confirmation } from './payments';
 
 type SocialPerson = Pick<Answer<'LOGIN_APPLE'>, 'email' | 'first_name' | 'last_name'>;
 
@@ -21,6 +23,9 @@ export const createDatabase = () => {
     /** Apple tells who a person is only the first time. */
     applePeople: new Map<string, SocialPerson>(),
     uploads: new Map<string, File>(),
+    provider: createPaymentProvider(),
+    /** By the last part of their page's address. */
+    confirmations: new Map<string, Confirmation>(),
     version: {
       new_version_available: false,
       new_version_kind: null,

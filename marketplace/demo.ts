@@ -1,5 +1,8 @@
 import type { Customer, SignUp } from './customer';
 import type { Database } from './database';
+import { liveWithJobs } from './demoJobs';
+import { liveWithMoney } from './demoMoney';
+import { newWallet } from './wallet';
 
 /** Everybody below signs in with this password. */
 const password = 'kavoro2026';
@@ -26,10 +29,6 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
     },
     more: {
       avatar: portrait(1),
-      counters: { messages_count: 2, notifications_count: 1, total_unread_ticket_messages: 0 },
-      jobsPosted: 7,
-      servicesThisYear: 2,
-      walletAmount: 24.5,
     },
   },
   {
@@ -51,7 +50,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       email_confirmed: true,
       can_edit_identity_informations: false,
     },
-    more: { avatar: portrait(3), jobsPosted: 15, servicesThisYear: 8, walletAmount: 80 },
+    more: { avatar: portrait(3), jobsPosted: 15, servicesThisYear: 8, wallet: newWallet({ credited: 80 }) },
   },
   // One detail away from the VIP status: the date of birth.
   {
@@ -65,7 +64,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       address: 'Rue du Bailli 41, 1050 Ixelles',
       email_confirmed: true,
     },
-    more: { avatar: portrait(15), jobsPosted: 6, servicesThisYear: 6, walletAmount: 12 },
+    more: { avatar: portrait(15), jobsPosted: 6, servicesThisYear: 6, wallet: newWallet({ credited: 12 }) },
   },
   {
     country: 'nl',
@@ -101,11 +100,15 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       },
       jobsPosted: 11,
       servicesThisYear: 5,
-      walletAmount: 36,
+      wallet: newWallet({ credited: 36 }),
     },
   },
 ];
 
-export const fillWithDemo = ({ addCustomer }: Database) => {
+export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
   for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
+  const camille = customerWith(demoCustomer.email)!;
+  liveWithJobs(camille);
+  // Last: it leaves the wallet and the notifications as the customer finds them.
+  liveWithMoney(camille);
 };

@@ -40,6 +40,15 @@ export const birthDate = matching(
   /^(19|20)\d\d-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/,
   "Cette date de naissance n'est pas valide",
 );
+export const day = matching(/^20\d\d-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/, 'Choisissez une date');
+export const hour: Rule<number> = {
+  fits: (sent): sent is number => typeof sent === 'number' && sent >= 0 && sent < 24 && Number.isInteger(sent * 2),
+  fault: 'Choisissez une heure',
+};
+export const category: Rule<string | number> = {
+  fits: (sent): sent is string | number => /^[1-9]\d{3,4}$/.test(String(sent)),
+  fault: 'Choisissez un service',
+};
 export const phone = matching(/^\+\d{7,15}$/, "Ce numéro de téléphone n'est pas valide");
 export const country = oneOf<Country>(
   ['fr', 'be', 'ch', 'lu', 'nl'],

@@ -2,14 +2,30 @@ import { Hono } from 'hono';
 import { createControls } from './controls';
 import { createDatabase } from './database';
 import { fillWithDemo } from './demo';
-import { askForAppHeaders, crossOrigin, type Env, Refusal, readFields, refusing } from './protocol';
+import { askForAppHeaders, crossOrigin, customerOf, type Env, Refusal, readFields, refusing } from './protocol';
 import { account } from './routes/account';
+import { direct } from './routes/direct';
+import { directPayments } from './routes/directPayments';
+import { directSetUp } from './routes/directSetUp';
+import { discussions } from './routes/discussions';
+import { documents } from './routes/documents';
 import { files } from './routes/files';
+import { help } from './routes/help';
 import { home } from './routes/home';
+import { jobComments } from './routes/jobComments';
+import { jobForm } from './routes/jobForm';
+import { jobs } from './routes/jobs';
 import { notices } from './routes/notices';
+import { notifications } from './routes/notifications';
+import { offers } from './routes/offers';
+import { cardRegistration, paymentProvider } from './routes/payments';
 import { profile } from './routes/profile';
+import { ratings } from './routes/ratings';
+import { referrals } from './routes/referrals';
 import { signIn } from './routes/signIn';
 import { site } from './routes/site';
+import { support } from './routes/support';
+import { wallet } from './routes/wallet';
 
 /** A marketplace of its own, filled with the demo people. Tests call its `request`, index.ts gives it a port. */
 export const createMarketplace = () => {
@@ -23,10 +39,18 @@ export const createMarketplace = () => {
     c.set('database', database);
     await next();
   });
-  for (const routes of [files, site, controls]) marketplace.route('/', routes);
+  for (const routes of [files, documents, site, paymentProvider, controls]) marketplace.route('/', routes);
 
-  marketplace.use(readFields, control, askForAppHeaders);
-  for (const routes of [signIn, account, profile, home, notices]) marketplace.route('/', routes);
+  marketplace.use(readFields, control, askForAppHeaders, async (c, next) => {
+    customerOf(c)?.clock.catchUp();
+    await next();
+  });
+  const subjects = [
+    ...[signIn, account, profile, home, notices, notifications],
+    ...[jobForm, jobs, jobComments, discussions, offers, ratings, cardRegistration],
+    ...[wallet, directSetUp, direct, directPayments, support, help, referrals],
+  ];
+  for (const routes of subjects) marketplace.route('/', routes);
 
   // Not a 404: that would send the app back to its home page.
   marketplace.all('*', ({ req }) => {

@@ -18,26 +18,27 @@ export class Refusal extends Error {
   constructor(
     reason: string | Record<string, string>,
     readonly status: ContentfulStatusCode = 422,
+    readonly data?: object,
   ) {
     super(typeof reason === 'string' ? reason : Object.values(reason)[0]);
     this.faults = typeof reason === 'string' ? {} : reason;
   }
 }
 
-/** Pictures are kept by path: the caller gets the address by which it reaches this server. */
+/** Pictures and documents are kept by path: the caller gets the address by which it reaches this server. */
 export const answer = <Payload extends object>(c: Context<Env>, payload?: Payload) => {
   const { origin } = new URL(c.req.url);
   const addressed = (_: string, value: unknown) =>
-    typeof value === 'string' && value.startsWith('/pictures/') ? origin + value : value;
+    typeof value === 'string' && /^\/(pictures|documents)\//.test(value) ? origin + value : value;
   return c.body(JSON.stringify({ data: payload ?? {} }, addressed), 200, { 'Content-Type': 'application/json' });
 };
 
 export const refusing: ErrorHandler<Env> = (error, c) => {
   if (!(error instanceof Refusal)) console.error(error);
-  const { message, faults, status } =
+  const { message, faults, status, data } =
     error instanceof Refusal ? error : new Refusal('Une erreur est survenue, réessayez plus tard', 500);
   const errors = Object.entries(faults).map(([field, fault]) => ({ [field]: fault }));
-  return c.json({ errors, error_message: message }, status);
+  return c.json({ errors, error_message: message, data }, status);
 };
 
 export const crossOrigin = cors({

@@ -19,7 +19,11 @@ const fetchAccount = ({ put }: Tools) => {
 export const account: Rows<keyof AccountRequests> = {
   SEND_PUSH_NOTIFICATION_TOKEN: {
     busy: false,
-    send: ({ token }) => post('/users/create_expo_token', { expo_token: token, device_id: deviceName() }),
+    // Staff in a customer's place must not receive the customer's messages.
+    send: async ({ token }) =>
+      (await storedValue('veltToken'))
+        ? null
+        : post('/users/create_expo_token', { expo_token: token, device_id: deviceName() }),
   },
   LOST_PASSWORD: {
     toast: { error: true, success: 'alert.lostPassword' },

@@ -1,20 +1,17 @@
-import { clearData, storeData } from '@tornelo/tornelo-ui';
-import { demoCustomer } from '../marketplace/demo';
 import { BROWSER_INFOS } from '../services/browserInfos';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
-import type { LoginPayload } from '../services/routeParams';
 import type { Action, Fields, RequestType } from '../store/actions';
 import type { Jobber } from '../store/actions/jobs';
 import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
+import { dispatch, signInAnew } from '../testing/signIn';
 
 jest.mock('../services/platform/facebook', () => ({ facebookToken: async () => 'Zoé Lambert <zoe@kavoro.test>' }));
 jest.mock('../services/platform/filePart', () => ({
   filePart: async (uri: string, { name, type }: { name: string; type: string }) => [new Blob([uri], { type }), name],
 }));
 
-const dispatch = store.dispatch as (action: Action) => void;
 jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 
 const ignore = () => {};
@@ -343,12 +340,7 @@ let server: ReturnType<typeof connectMarketplace>;
 beforeEach(async () => {
   await loadI18n();
   server = connectMarketplace();
-  await clearData();
-  dispatch({ type: 'LOGOUT_RESULT' });
-  const { token } = await new Promise<LoginPayload>((callback) =>
-    dispatch({ type: 'LOGIN_EMAIL', ...demoCustomer, callback }),
-  );
-  await storeData('token', token);
+  await signInAnew();
   server.sent.length = 0;
 });
 

@@ -1,12 +1,15 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { badges } from './art/badges.mjs';
 import { flags } from './art/flags.mjs';
 import { iconFont } from './art/iconFont.mjs';
+import { jobPhotos } from './art/jobPhotos.mjs';
 import { people } from './art/people.mjs';
 import { pictures } from './art/pictures.mjs';
+import { skills } from './art/skills.mjs';
 
 // Makes every font and picture of the app anew from their sources: run it after changing one, and commit the results.
-const files = { ...iconFont(), ...flags(), ...people(), ...pictures() };
+const files = { ...badges(), ...iconFont(), ...flags(), ...jobPhotos(), ...people(), ...pictures(), ...skills() };
 for (const [file, content] of Object.entries(files)) {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, content);

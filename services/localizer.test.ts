@@ -1,6 +1,7 @@
 import { clearData, storeData } from '@tornelo/tornelo-ui';
 import { getLocales } from 'expo-localization';
-import { Localizer, loadI18n, t } from './localizer';
+import { codeText, Localizer, loadI18n, t } from './localizer';
+import { settings } from './settings';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
@@ -26,6 +27,8 @@ test.each([
 
 test.each([
   ['fr-FR', ['12,50 €', '12 €', '1 234,50 €', '-7,25 €', '13,00 €', '0 €'], '4.0', '4,50', '4,00'],
+  ['fr-BE', ['12,50 €', '12 €', '1 234,50 €', '-7,25 €', '13,00 €', '0 €'], '4.0', '4,50', '4,00'],
+  ['nl-NL', ['12,50 €', '12 €', '1.234,50 €', '-7,25 €', '13,00 €', '0 €'], '4.0', '4,50', '4,00'],
   ['fr-CH', ['12.50 CHF', '12 CHF', "1'234.50 CHF", '-7.25 CHF', '13.00 CHF', '0 CHF'], '4.0', '4.50', '4,00'],
 ])('amounts and ratings on a phone set to %s', async (languageTag, amounts, whole, half, rate) => {
   await load(languageTag);
@@ -42,4 +45,24 @@ test('texts follow the locale, their counts and their placeholders', async () =>
   );
   await load('fr-FR', { locale: 'nl_NL' });
   expect(t('moment.tomorrow')).toBe('Morgen');
+});
+
+test('a neighbouring country reads its own wording, and the French one for the rest', async () => {
+  await load('fr-LU');
+  const studies = ['student_primary', 'certified_professor'].map((code) => codeText(`professorStatus.${code}.name`));
+  expect(studies).toEqual(['Étudiant (école primaire)', 'Professeur certifié / agréé']);
+});
+
+test('codes of the marketplace have names, and an unknown one shows nothing', async () => {
+  await load('fr-FR');
+  expect(codeText(`categories.${1001}.name`)).toBe('Montage de meubles IKEA');
+  expect(codeText(`job.category_job_${25}_done`, 2)).toBe("Prestations d'informatique réalisées");
+  expect(codeText(`stuffs.${'not_invented_yet'}.name`)).toBe('');
+});
+
+test('in development texts can show their keys', async () => {
+  settings.SHOW_TEXT_KEYS = true;
+  await load('fr-FR');
+  expect(t('common.yearsOld', { count: 2 })).toBe('common.yearsOld');
+  settings.SHOW_TEXT_KEYS = false;
 });

@@ -3,7 +3,6 @@ import {
   Button,
   ButtonV2,
   colors,
-  DialogHost,
   H3,
   Icon,
   InfosModal,
@@ -103,7 +102,6 @@ export const dialogs: Record<string, ReactNode> = {
         }}
       />
       <Button title="Lien refusé" onPress={() => openURL('javascript:alert(1)')} />
-      <DialogHost />
     </Box>
   ),
   LargeHeaderFlow: (

@@ -1,11 +1,23 @@
 import type { ReactNode } from 'react';
+import { alerts } from './alerts';
+import { articles } from './articles';
 import { avatars } from './avatars';
 import { buttons } from './buttons';
+import { chat } from './chat';
+import { choices } from './choices';
+import { dateChange } from './dateChange';
 import { dialogs } from './dialogs';
+import { fieldRows } from './fieldRows';
 import { fields } from './fields';
+import { files } from './files';
+import { flow } from './flow';
 import { headers } from './headers';
+import { pickers } from './pickers';
+import { ratings } from './ratings';
 import { rows } from './rows';
+import { search } from './search';
 import { sheets } from './sheets';
+import { steppers } from './steppers';
 import { tags } from './tags';
 import { texts } from './texts';
 import { widgets } from './widgets';
@@ -18,10 +30,22 @@ export const sections: Record<string, Examples> = {
   Buttons: buttons,
   Tags: tags,
   Fields: fields,
+  Pickers: pickers,
+  Search: search,
+  Choices: choices,
   Widgets: widgets,
   Rows: rows,
+  'Field rows': fieldRows,
+  'Date change': dateChange,
+  Articles: articles,
   Avatars: avatars,
   Headers: headers,
+  Flow: flow,
+  Steppers: steppers,
+  Ratings: ratings,
   Sheets: sheets,
   Dialogs: dialogs,
+  Alerts: alerts,
+  Files: files,
+  Chat: chat,
 };

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
+import { countersOf } from '../counters';
 import { oneOf, optional, read } from '../fields';
 import { isPassword } from '../passwords';
 import { acknowledge, answer, type Env, Refusal, signedIn } from '../protocol';
@@ -16,9 +17,12 @@ export const account = new Hono<Env>()
   })
   .post('/users/create_expo_token', acknowledge)
   .delete('/users/destroy_expo_token', acknowledge)
-  .post('/users/app_rated', acknowledge)
+  .post('/users/app_rated', (c) => {
+    signedIn(c).hasRatedApp = true;
+    return answer(c);
+  })
   .post('/users/has_shared_on_social_networks', acknowledge)
-  .get('/users/counters', (c) => answer<Answer<'GET_BOTTOM_NAVIGATION_COUNTERS'>>(c, signedIn(c).counters))
+  .get('/users/counters', (c) => answer<Answer<'GET_BOTTOM_NAVIGATION_COUNTERS'>>(c, countersOf(signedIn(c))))
   .put('/profile/update_tax_deduction', (c) => {
     const { details } = signedIn(c);
     const keys = details.tax_deductions.map(({ key }) => key);

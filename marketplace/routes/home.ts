@@ -1,16 +1,35 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
+import type { BannerKey } from '../../store/actions/activity';
+import { crossSellsFor, hasMoveAhead, topCategories } from '../categories';
+import { countersOf } from '../counters';
+import type { Customer } from '../customer';
 import { answer, type Env, signedIn } from '../protocol';
+import { remindersOf } from '../reminders';
 import { vipStatus } from '../vipStatus';
+import { balancesOf } from '../wallet';
+
+/** Vouchers and the tax credit are French. */
+const bannersFor = ({ country, jobsPosted }: Customer): BannerKey[] => [
+  ...(jobsPosted ? [] : (['first_time'] as const)),
+  ...(country === 'fr' ? (['taxes', 'cesu'] as const) : []),
+  'referral',
+  'share_on_social_networks',
+];
 
 export const home = new Hono<Env>().get('/home', (c) => {
   const customer = signedIn(c);
-  const { details, avatar, walletAmount, counters } = customer;
+  const { details, avatar, wallet } = customer;
   return answer<Answer<'GET_HOME_DATA'>>(c, {
-    ...counters,
+    ...countersOf(customer),
+    reminders: remindersOf(customer),
+    banners: bannersFor(customer),
+    priority_banners: hasMoveAhead(customer) ? ['moving_boxes'] : [],
+    top_categories: topCategories,
+    cross_sells: crossSellsFor(customer),
     first_name: details.first_name,
     avatar,
-    wallet_amount: walletAmount,
+    wallet_amount: balancesOf(wallet).wallet_amount,
     vip_status: vipStatus(customer),
   });
 });

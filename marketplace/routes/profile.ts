@@ -20,7 +20,9 @@ import {
 } from '../fields';
 import { hashPassword, isPassword } from '../passwords';
 import { acknowledge, answer, type Env, isStaff, Refusal, signedIn } from '../protocol';
+import { unreadTicketMessages } from '../support';
 import { vipStatus } from '../vipStatus';
+import { balancesOf } from '../wallet';
 
 /** Changes the customer, and tells whether that was the last step to the VIP status. */
 const editDetails = (c: Context<Env>, change: Partial<Details>) => {
@@ -52,7 +54,7 @@ const companyOf = (c: Context<Env>) => {
 export const profile = new Hono<Env>()
   .get('/profile', (c) => {
     const customer = signedIn(c);
-    const { id, avatar, details, company, jobsPosted, walletAmount, cesuWalletAmount, counters } = customer;
+    const { id, avatar, details, company, jobsPosted, wallet } = customer;
     return answer<Answer<'GET_MENU_INFOS'>>(c, {
       user: {
         id,
@@ -61,12 +63,10 @@ export const profile = new Hono<Env>()
         email: details.email,
         jobs_posted: jobsPosted,
         is_a_company: company !== null,
-        total_wallet_amount: walletAmount + cesuWalletAmount,
-        wallet_amount: walletAmount,
-        cesu_wallet_amount: cesuWalletAmount,
+        ...balancesOf(wallet),
         vip_status: vipStatus(customer),
       },
-      total_unread_ticket_messages: counters.total_unread_ticket_messages,
+      total_unread_ticket_messages: unreadTicketMessages(customer),
     });
   })
   .get('/profile/profile_informations', (c) => answer<Answer<'GET_PROFILE_INFOS'>>(c, { user: signedIn(c).details }))

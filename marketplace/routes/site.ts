@@ -17,6 +17,13 @@ export const site = new Hono<Env>()
     const found = (pages as Record<string, Page>)[c.req.param('page')];
     return found ? c.html(page(language, found, footer, c.req.query('inapp') === 'true')) : c.notFound();
   })
+  .get('/invitation/:code', (c) => {
+    const intro = 'Un ami vous offre 3 € à utiliser sur votre premier service.';
+    const text = "Créez votre compte dans l'application : la remise s'applique à votre première réservation.";
+    return c.html(
+      page('fr', { title: 'Bienvenue sur Kavoro', intro, sections: [['En profiter', text]] }, fr.footer, false),
+    );
+  })
   .get('/stores/:store/:app', (c) => {
     const store = stores[c.req.param('store')];
     const app = apps[c.req.param('app')];

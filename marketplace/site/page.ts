@@ -14,7 +14,7 @@ export interface SiteTexts {
 /** French puts a space before these signs, but no end of line. */
 const joined = (text: string) => text.replace(/ (?=[€:;?!])/g, '\u00a0');
 
-const style = html`<style>
+export const style = html`<style>
   @font-face { font-family: Hanken; font-weight: 400; src: url(/fonts/400Regular); }
   @font-face { font-family: Hanken; font-weight: 700; src: url(/fonts/700Bold); }
   body { margin: 0 auto; max-width: 640px; padding: 16px 16px 32px; color: #13151b; background: #fff; font: 16px/24px Hanken, sans-serif; }

@@ -40,7 +40,7 @@ export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) =>
     setCountry(countryCode);
     sheet.current?.close();
   };
-  const name = REGISTER_COUNTRIES.find(({ countryCode }) => countryCode === country)?.name;
+  const name = REGISTER_COUNTRIES.find(({ countryCode }) => countryCode === country)?.name ?? '';
 
   return (
     <>

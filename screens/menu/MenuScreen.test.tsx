@@ -63,7 +63,7 @@ const openMenu = async () => {
       </NavigationContainer>
     </Provider>,
   );
-  await screen.findByText('24,50 €');
+  await screen.findByText('84,50 €');
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const asked = (path: string) => server.sent.filter((request) => request.path === path).length;
@@ -71,7 +71,7 @@ const asked = (path: string) => server.sent.filter((request) => request.path ===
 test('shows the customer, and asks the server anew after each visit elsewhere', async () => {
   await openMenu();
   expect(screen.getByText('Camille')).toBeVisible();
-  expect(screen.getByText('7 demandes de jobs')).toBeVisible();
+  expect(screen.getByText('11 demandes de jobs')).toBeVisible();
   expect(asked('/profile')).toBe(1);
 
   press('Assurance');

@@ -3,21 +3,19 @@ import {
   BottomModal,
   type BottomModalHandle,
   colors,
-  getImageFromCamera,
-  getImageFromLibrary,
   Icon,
   InfosModal,
-  List,
   Loader,
   normalizePx,
+  type PhotoSource,
+  PhotoSources,
   Pressable,
+  photoSources,
 } from '@tornelo/tornelo-ui';
-import { requestCameraPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { t } from '../../services/localizer';
-import { hasCamera } from '../../services/platform/hasCamera';
 import { selectLoading } from '../../store/loading';
 import { useDispatch } from '../../store/useDispatch';
 
@@ -26,11 +24,6 @@ interface ProfilePictureProps {
   firstName: string | null;
 }
 
-const sources = {
-  gallery: { askAccess: requestMediaLibraryPermissionsAsync, getImage: getImageFromLibrary },
-  camera: { askAccess: requestCameraPermissionsAsync, getImage: getImageFromCamera },
-};
-
 /** The customer's picture; a press replaces it. */
 export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
   const uploading = useSelector(selectLoading('editProfilePicture'));
@@ -38,7 +31,8 @@ export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
   const sheet = useRef<BottomModalHandle>(null);
   const dispatch = useDispatch();
 
-  const choose = async ({ askAccess, getImage }: (typeof sources)['camera']) => {
+  const choose = async (source: PhotoSource) => {
+    const { askAccess, getImage } = photoSources[source];
     try {
       const { granted } = await askAccess();
       if (!granted) return sheet.current?.close(() => setRefused(true));
@@ -74,8 +68,7 @@ export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
         </View>
       </Pressable>
       <BottomModal ref={sheet} title={t('menu.editProfilePicture')}>
-        <List.Compact title={t('common.galery')} divider={hasCamera} onPress={() => choose(sources.gallery)} />
-        {hasCamera && <List.Compact title={t('common.camera')} onPress={() => choose(sources.camera)} />}
+        <PhotoSources galleryTitle={t('common.galery')} cameraTitle={t('common.camera')} onChoose={choose} />
       </BottomModal>
       <InfosModal
         visible={refused}

@@ -157,6 +157,7 @@ const PICTOGRAMS = {
   'wallet-solid': 'wallet-fill',
   work: 'briefcase',
   'work-solid': 'briefcase-fill',
+  star: 'star',
 };
 
 const drawingFile = (name, drawing) => {

@@ -18,7 +18,13 @@ const WIDTHS = {
     vipToast: 108,
     welcome: 1170,
   },
-  'tornelo-ui/src/assets/pictures': { defaultProfilePicture: 288, proBadge: 93, verified: 72 },
+  'tornelo-ui/src/assets/pictures': {
+    assistanceNoAvatar: 144,
+    defaultProfilePicture: 288,
+    emptyResults: 504,
+    proBadge: 93,
+    verified: 72,
+  },
 };
 
 const FONT = 'node_modules/@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf';

@@ -93,7 +93,7 @@ export interface Job {
   datetime: { date: string; end_date: string | null; start_hour: number | null };
   datetime_formatted: string;
   duration_formatted: string;
-  photos: { thumbnail: string; large: string }[];
+  photos: { id?: number; thumbnail: string; large: string }[];
   photos_editable: boolean;
   informations: { key: string; value: string }[];
   state: string;

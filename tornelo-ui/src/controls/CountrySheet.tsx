@@ -6,6 +6,7 @@ import { FlagResource } from '../pictures/FlagResource';
 import { ListRadioMemoized } from '../rows/ListRadio';
 import { COUNTRY_PHONE_CODE } from '../texts/countryPhoneCode';
 import { normalize, screen } from '../theme/screen';
+import { Body16 } from '../theme/text';
 import { radius, spacing } from '../theme/theme';
 import { Pressable } from './Pressable';
 
@@ -19,11 +20,12 @@ interface CountryButtonProps {
   country: string;
   onPress: () => void;
   disabled?: boolean;
+  showDialCode?: boolean;
 }
 
 /** The flag at the start of a phone field. */
-export const CountryButton = ({ country, onPress, disabled }: CountryButtonProps) => {
-  const name = COUNTRY_PHONE_CODE.find(({ code }) => code === country)?.name;
+export const CountryButton = ({ country, onPress, disabled, showDialCode }: CountryButtonProps) => {
+  const { name, dialCode } = COUNTRY_PHONE_CODE.find(({ code }) => code === country) ?? {};
   return (
     <Pressable
       onPress={onPress}
@@ -34,6 +36,7 @@ export const CountryButton = ({ country, onPress, disabled }: CountryButtonProps
     >
       <Flag code={country} />
       <Icon name="angle-down" size="xsmall" color="muted" style={styles.arrow} />
+      {showDialCode && dialCode && <Body16 style={styles.dialCode}>+{dialCode}</Body16>}
     </Pressable>
   );
 };
@@ -42,12 +45,15 @@ interface CountrySheetProps {
   ref: Ref<BottomModalHandle>;
   country: string;
   onChange: (country: string) => void;
+  title?: string;
+  showDialCodes?: boolean;
 }
 
-export const CountrySheet = ({ ref, country, onChange }: CountrySheetProps) => (
+export const CountrySheet = ({ ref, country, onChange, title = TITLE, showDialCodes }: CountrySheetProps) => (
   <BottomModal
     ref={ref}
-    title={TITLE}
+    title={title}
+    accessibilityLabel={title || TITLE}
     maxHeight={screen.height / 2}
     renderWrapper={() => (
       <FlatList
@@ -56,10 +62,10 @@ export const CountrySheet = ({ ref, country, onChange }: CountrySheetProps) => (
         extraData={country}
         showsVerticalScrollIndicator={false}
         role="radiogroup"
-        aria-label={TITLE}
+        aria-label={title || TITLE}
         renderItem={({ item: { name, code, dialCode } }) => (
           <ListRadioMemoized
-            title={`${name} (+${dialCode})`}
+            title={showDialCodes ? `${name} (+${dialCode})` : name}
             titleFontWeight="regular"
             showSeparator
             selected={code === country}
@@ -76,4 +82,5 @@ const styles = StyleSheet.create({
   flag: { width: normalize(24), height: normalize(16), borderRadius: radius.xsmall },
   button: { height: 44, flexDirection: 'row', alignItems: 'center', borderRadius: radius.small },
   arrow: { marginLeft: spacing.xs },
+  dialCode: { marginLeft: spacing.xs },
 });

@@ -1,8 +1,10 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { normalize } from '../theme/screen';
 import { spacing } from '../theme/theme';
+import { InputChat } from './InputChat';
 import { InputCommon, type InputProps } from './InputCommon';
-import type { InputPhoneProps } from './InputPhone';
+import { latePhone } from './latePhone';
+import type { InputPhoneProps } from './phoneFields';
 
 const Text = (props: InputProps) => (
   <InputCommon {...props} override={{ Input: { ...props.override?.Input, textAlignVertical: 'center' } }} />
@@ -32,24 +34,10 @@ const Password = (props: InputProps) => {
   );
 };
 
-/** Takes the number as it is typed: for a browser that can't load the numbering plans. */
-const PlainPhone = ({ selectedCountryCode, handleCountryChange, ...props }: InputPhoneProps) => (
-  <Text {...props} keyboardType="phone-pad" />
-);
-
-// The numbering plans and flags weigh more than all other fields together: they come with the first phone field.
-const InputPhone = lazy(() =>
-  import('./InputPhone').then(
-    (module) => ({ default: module.InputPhone }),
-    () => ({ default: PlainPhone }),
-  ),
-);
-
-const Phone = (props: InputPhoneProps) => (
-  <Suspense fallback={<PlainPhone {...props} value="" autoFocus={false} editable={false} />}>
-    <InputPhone {...props} />
-  </Suspense>
+const Phone = latePhone<InputPhoneProps>(
+  (fields) => fields.InputPhone,
+  ({ selectedCountryCode, handleCountryChange, ...props }) => <Text {...props} keyboardType="phone-pad" />,
 );
 
 /** The text fields of the second generation. */
-export const Input = { Text, Multiline, Password, Phone };
+export const Input = { Text, Multiline, Password, Phone, Chat: InputChat };

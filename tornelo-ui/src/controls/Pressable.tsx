@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type AccessibilityProps,
   Pressable as NativePressable,
@@ -11,6 +11,7 @@ import {
 import { onKeys } from './onKeys';
 
 export interface PressableProps extends AccessibilityProps {
+  ref?: Ref<View>;
   children?: ReactNode;
   /** Called without the press event, so that any action with optional arguments can be given. */
   onPress?: () => void;
@@ -18,6 +19,9 @@ export interface PressableProps extends AccessibilityProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** How far outside its edges a finger still counts: see `slopFor`. */
   hitSlop?: number;
+  tabIndex?: 0 | -1;
+  /** What other keys do in a browser while it has the focus. */
+  keys?: Record<string, () => void>;
   testID?: string;
   /** The size name of the button that is drawn on it. */
   size?: string;
@@ -27,13 +31,20 @@ const FINGER = 44;
 /** What a control of this side lacks on each edge to be hit by a finger. */
 export const slopFor = (side: number) => Math.max(0, (FINGER - side) / 2);
 
-/** By itself a browser presses only buttons with the space bar. */
-const SPACE_BAR_ROLES = ['checkbox', 'option', 'radio', 'switch', 'tab'];
+/** The keys that a browser leaves to us: by itself it presses only buttons with both. */
+const keysByRole: Record<string, string> = {
+  checkbox: ' ',
+  option: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+  link: 'Enter',
+};
 
 const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
 
 /** The kit's press area: it fades while pressed, on Android it ripples too. Without an action it is a plain box. */
-export const Pressable = ({ children, onPress, containerStyle, role, size: _, ...rest }: PressableProps) => {
+export const Pressable = ({ children, onPress, containerStyle, role, keys, size: _, ...rest }: PressableProps) => {
   const { disabled, hitSlop, ...box } = rest;
   if (!onPress && !disabled) {
     return (
@@ -42,12 +53,13 @@ export const Pressable = ({ children, onPress, containerStyle, role, size: _, ..
       </View>
     );
   }
+  const key = keysByRole[role ?? ''];
   // A ripple does not keep to round corners: there the fade has to do.
   const isRound = Boolean(StyleSheet.flatten(containerStyle)?.borderRadius);
   return (
     <NativePressable
       {...rest}
-      {...(SPACE_BAR_ROLES.includes(role ?? '') && onKeys({ ' ': disabled ? undefined : onPress }))}
+      {...((key || keys) && onKeys({ ...keys, ...(key && { [key]: disabled ? undefined : onPress }) }))}
       role={role ?? 'button'}
       onPress={onPress && (() => onPress())}
       android_ripple={isRound ? undefined : ripple}

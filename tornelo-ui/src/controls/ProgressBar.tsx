@@ -42,3 +42,5 @@ const DrawnProgressBar = ({
 );
 
 export const ProgressBar = memoOn(DrawnProgressBar, ['percent']);
+
+export const Graph = { Bar: ProgressBar };

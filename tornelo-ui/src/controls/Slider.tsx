@@ -44,6 +44,8 @@ export const Slider = ({ leftIconName = 'arrow-left', rightIconName = 'arrow-rig
   </>
 );
 
+export const SliderV2 = { Common: Slider };
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: spacing.s },
   title: { flexShrink: 1 },

@@ -8,6 +8,7 @@ import { spacing } from '../theme/theme';
 import { ErrorWrapper, IconWrapper, Input, InputContainer, InputWrapper, LabelWrapper } from './inputParts';
 import { PasswordLevelBar } from './PasswordLevelBar';
 import { RoundButton } from './RoundButton';
+import { drawSlot, type Slot } from './slot';
 
 type HandedOn =
   | 'value'
@@ -25,7 +26,7 @@ type HandedOn =
   | 'editable'
   | 'testID';
 
-interface TextInputProps extends Pick<FieldProps, HandedOn> {
+export interface TextInputProps extends Pick<FieldProps, HandedOn> {
   ref?: Ref<Field>;
   label?: string;
   /** Shown once the field was left. */
@@ -36,6 +37,10 @@ interface TextInputProps extends Pick<FieldProps, HandedOn> {
   icon?: IconName;
   iconColor?: Color;
   mask?: string;
+  /** Rewrites the text while it is typed. */
+  format?: (text: string) => string;
+  /** Stands in the box, before the text. */
+  LeftComponent?: Slot;
   autoCompleteType?: FieldProps['autoComplete'];
   disabled?: boolean;
   pointerEvents?: ViewStyle['pointerEvents'];
@@ -56,6 +61,7 @@ export const TextInput = ({
   disabled = false,
   editable = true,
   multiline = false,
+  LeftComponent,
   pointerEvents = 'auto',
   style,
   containerStyle,
@@ -79,6 +85,7 @@ export const TextInput = ({
         error={error}
         style={[{ pointerEvents: untouchable ? 'none' : 'auto' }, containerStyle]}
       >
+        {drawSlot(LeftComponent)}
         <Input
           keyboardType="default"
           returnKeyType="done"

@@ -1,9 +1,10 @@
 import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Input } from './Input';
+import { PhoneInput } from './PhoneInput';
 import { TextInput } from './TextInput';
 // The phone field comes late: loaded here, it is there in time.
-import './InputPhone';
+import './phoneFields';
 
 const error = 'Champ obligatoire';
 
@@ -42,12 +43,15 @@ test('a masked field hands out the masked text', () => {
   expect(onChangeText).toHaveBeenCalledWith('12/25');
 });
 
-test('a phone number follows the chosen country', async () => {
+test.each([
+  ['Input.Phone', Input.Phone, 'Belgique (+32)'],
+  ['PhoneInput', PhoneInput, 'Belgique'],
+])('the number of %s follows the chosen country', async (_, Phone, belgium) => {
   const onChangeText = jest.fn();
   const Form = () => {
     const [country, setCountry] = useState('fr');
     return (
-      <Input.Phone
+      <Phone
         label="Téléphone"
         onChangeText={onChangeText}
         selectedCountryCode={country}
@@ -61,10 +65,10 @@ test('a phone number follows the chosen country', async () => {
   expect(onChangeText).toHaveBeenLastCalledWith('+33470123456');
 
   fireEvent.press(screen.getByRole('button', { name: 'Choisir un pays (France)' }));
-  fireEvent.press(screen.getByText('Belgique (+32)'));
+  fireEvent.press(screen.getByText(belgium));
   expect(onChangeText).toHaveBeenLastCalledWith('+32470123456');
   expect(field.props.value).toBe('0470 12 34 56');
-  await waitForElementToBeRemoved(() => screen.queryByText('Choisir un pays'));
+  await waitForElementToBeRemoved(() => screen.queryByText(belgium));
 
   fireEvent.changeText(field, '');
   expect(onChangeText).toHaveBeenLastCalledWith('');

@@ -1,8 +1,11 @@
 import {
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
 
 const squarePhoto: ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], quality: 0.6 };
@@ -12,3 +15,33 @@ const addressOf = ({ assets }: ImagePickerResult) => assets?.[0]?.uri ?? false;
 /** The local address of the photo, or false when the customer cancels. The permission must have been given before. */
 export const getImageFromLibrary = async () => addressOf(await launchImageLibraryAsync(squarePhoto));
 export const getImageFromCamera = async () => addressOf(await launchCameraAsync(squarePhoto));
+
+export const photoSources = {
+  gallery: { askAccess: requestMediaLibraryPermissionsAsync, getImage: getImageFromLibrary },
+  camera: { askAccess: requestCameraPermissionsAsync, getImage: getImageFromCamera },
+};
+export type PhotoSource = keyof typeof photoSources;
+
+/** A picked photo or video, as screens keep it and give it back to be shown. */
+export type PickedMedia = ImagePickerAsset & { canceled: false };
+
+export interface MediaCrop {
+  /** Lets the customer crop before the picker returns. */
+  allowsEditing?: boolean;
+  /** Width and height of the crop; null leaves them free. */
+  aspect?: [number, number] | null;
+}
+
+const mediaPickers = { gallery: launchImageLibraryAsync, camera: launchCameraAsync };
+
+/** A photo or a video, or false when the customer cancels. */
+export const getMedia = async (source: PhotoSource, { allowsEditing, aspect }: MediaCrop) => {
+  const { assets } = await mediaPickers[source]({
+    mediaTypes: ['images', 'videos'],
+    allowsEditing,
+    aspect: aspect ?? undefined,
+    quality: 0.8,
+  });
+  const media = assets?.[0];
+  return media ? ({ ...media, canceled: false } satisfies PickedMedia) : false;
+};

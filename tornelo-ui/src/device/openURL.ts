@@ -3,12 +3,12 @@ import { showDialog } from '../pages/dialog';
 import { Localizer } from '../texts/localizer';
 
 /** Links come from servers and messages too: others could run code or reach into foreign apps. */
-const allowed = /^(https?|tel|sms|mailto|tnl|fb|instagram):/i;
+export const canOpen = (url: string) => /^(https?|tel|sms|mailto|tnl|fb|instagram):/i.test(url);
 
 /** Opens a link in the browser, the phone's dialler or whichever app it belongs to. */
 export const openURL = async (url: string) => {
   try {
-    if (!allowed.test(url)) throw new Error('This kind of link is never opened.');
+    if (!canOpen(url)) throw new Error('This kind of link is never opened.');
     await Linking.canOpenURL(url);
   } catch {
     return showDialog({ title: Localizer.t('tnl.common.error') });

@@ -143,4 +143,5 @@ export const glyphs = {
   'wallet-solid': 0xe88c,
   work: 0xe88d,
   'work-solid': 0xe88e,
+  star: 0xe88f,
 } as const;

@@ -27,7 +27,7 @@ export interface InfosModalProps {
   buttonTitle?: string;
   onPress: () => void;
   buttonColor?: Color;
-  /** A tap beside the dialog, the back button or Escape. */
+  /** A tap beside the dialog, the back button or Escape. Without it the last two cancel. */
   closeModal?: () => void;
 }
 
@@ -67,7 +67,7 @@ export const InfosModal = ({
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={title}
-      onRequestClose={closeModal}
+      onRequestClose={closeModal ?? onCancelPress}
     >
       <View style={styles.window}>
         <View style={styles.card}>

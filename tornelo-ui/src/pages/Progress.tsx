@@ -25,6 +25,7 @@ export const Progress = ({ percent, width, lastPercent = 0, color = 'primary500'
   const translateX = filled.interpolate({ inputRange: [0, 100], outputRange: [-width, 0] });
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
@@ -35,6 +36,8 @@ export const Progress = ({ percent, width, lastPercent = 0, color = 'primary500'
     </View>
   );
 };
+
+export const ProgressV2 = { Common: Progress };
 
 const styles = StyleSheet.create({
   track: { height: 4, borderRadius: 2, backgroundColor: colors.lightPrimary, overflow: 'hidden' },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { Body18, type Color } from '../theme/text';
@@ -11,12 +11,16 @@ interface SheetGripProps {
   offset: Animated.Value;
   /** Called with the offset that the finger asks for. */
   onDrag: (offset: number) => void;
-  /** Called with the distance from where the finger began; downwards is positive. */
-  onRelease: (distance: number) => void;
+  /**
+   * Called with the distance from where the finger began, downwards is positive, its speed in points a millisecond,
+   * and where the sheet stood at first.
+   */
+  onRelease: (distance: number, velocity: number, start: number) => void;
+  children?: ReactNode;
 }
 
 /** The top of a sheet, by which it is dragged: a bar and the title. */
-export const SheetGrip = ({ title, color, offset, onDrag, onRelease }: SheetGripProps) => {
+export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }: SheetGripProps) => {
   const position = useRef(0);
   const start = useRef(0);
 
@@ -40,8 +44,8 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease }: SheetGrip
         start.current = position.current;
       },
       onPanResponderMove: (_, { dy }) => latest.current.onDrag(start.current + dy),
-      onPanResponderRelease: (_, { dy }) => latest.current.onRelease(dy),
-      onPanResponderTerminate: () => latest.current.onRelease(0),
+      onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy, start.current),
+      onPanResponderTerminate: () => latest.current.onRelease(0, 0, start.current),
     }),
   );
 
@@ -57,9 +61,12 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease }: SheetGrip
           </Body18>
         </View>
       ) : null}
+      {children}
     </View>
   );
 };
+
+export const SheetHeader = { Common: SheetGrip };
 
 const styles = StyleSheet.create({
   grabArea: { height: 50, marginTop: -20, paddingTop: 30, paddingBottom: spacing.s, alignItems: 'center' },

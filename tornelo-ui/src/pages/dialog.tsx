@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Localizer } from '../texts/localizer';
+import { ActionSheetHost } from './actionSheet';
 import { InfosModal } from './InfosModal';
 
 export interface Dialog {
@@ -31,7 +32,7 @@ const subscribe = (redraw: () => void) => {
 /** Says something that the customer must confirm. Several dialogs come one after the other. */
 export const showDialog = (dialog: Dialog) => change([...waiting, dialog]);
 
-/** Draws what `showDialog` is given; the app's root holds it once. */
+/** Draws what `showDialog` and `showActionSheet` are given; the app's root holds it once. */
 export const DialogHost = () => {
   const { visible, title, message, button, onPress } = useSyncExternalStore(subscribe, () => shown);
   const confirm = () => {
@@ -39,12 +40,15 @@ export const DialogHost = () => {
     onPress?.();
   };
   return (
-    <InfosModal
-      visible={visible}
-      title={title}
-      description={message}
-      buttonTitle={button ?? Localizer.t('tnl.common.agree')}
-      onPress={confirm}
-    />
+    <>
+      <ActionSheetHost />
+      <InfosModal
+        visible={visible}
+        title={title}
+        description={message}
+        buttonTitle={button ?? Localizer.t('tnl.common.agree')}
+        onPress={confirm}
+      />
+    </>
   );
 };

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RoundButton, type RoundButtonProps } from '../controls/RoundButton';
-import { spokenName } from '../texts/spokenName';
+import { fittingSize, StepButton, StepValue } from '../controls/stepperParts';
 import { normalize } from '../theme/screen';
 import { Body16, H3 } from '../theme/text';
 import { spacing } from '../theme/theme';
@@ -18,10 +17,6 @@ export interface ListStepperProps extends Omit<ListRowProps, 'LeftComponent'> {
 
 const valueWidth = normalize(62);
 
-/** Long values shrink to fit their box, down to a size that can be read. */
-const fittingSize = (value: string) =>
-  Math.min(Math.max(Math.sqrt((valueWidth * normalize(25)) / value.length), 12), normalize(17));
-
 export const ListStepper = ({
   title,
   subtitle,
@@ -34,15 +29,6 @@ export const ListStepper = ({
   stepperSubtitle,
 }: ListStepperProps) => {
   const value = String(displayValue);
-  const step = (icon: 'minus' | 'plus', onPress?: () => void, disabled?: boolean) => (
-    <RoundButton
-      {...stepButton}
-      icon={icon}
-      onPress={onPress}
-      disabled={disabled}
-      accessibilityLabel={spoken(icon, title)}
-    />
-  );
   return (
     <ListCommon
       showSeparator={showSeparator}
@@ -51,17 +37,9 @@ export const ListStepper = ({
       RightComponent={
         <View>
           <View style={styles.stepper}>
-            {step('minus', onLeftPress, leftDisabled)}
-            <H3
-              fontWeight="semibold"
-              textAlign="center"
-              numberOfLines={1}
-              aria-live="polite"
-              style={[styles.value, { fontSize: fittingSize(value) }]}
-            >
-              {value}
-            </H3>
-            {step('plus', onRightPress, rightDisabled)}
+            <StepButton icon="minus" subject={title} onPress={onLeftPress} disabled={leftDisabled} />
+            <StepValue Size={H3} value={value} style={[styles.value, { fontSize: fittingSize(value, valueWidth) }]} />
+            <StepButton icon="plus" subject={title} onPress={onRightPress} disabled={rightDisabled} />
           </View>
           <SubtitleLine textAlign="center">{stepperSubtitle}</SubtitleLine>
         </View>
@@ -69,11 +47,6 @@ export const ListStepper = ({
     />
   );
 };
-
-const stepButton: Partial<RoundButtonProps> = { size: 'medium', backgroundColor: 'primary500', iconColor: 'white' };
-
-/** Several steppers stand on one page: the button says what it changes. */
-const spoken = (icon: 'minus' | 'plus', title = '') => [spokenName(icon), title].filter(Boolean).join(' ');
 
 const styles = StyleSheet.create({
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -64,6 +64,7 @@ const Heading = ({ title, containerStyle, RightComponent, ...info }: TitleProps)
 );
 
 export const ListTitles = { Divider, Subtitle, Heading };
+export const ListTitle = Divider;
 
 const styles = StyleSheet.create({
   band: {

@@ -22,26 +22,30 @@ const storedSetting = async (key: string) => {
   return typeof value === 'string' && value ? value : undefined;
 };
 
+/** A table that can't be fetched leaves its texts to the next one of the chain. */
+const readTable = async (source: TableSource = {}) =>
+  typeof source === 'function' ? await (source as () => Promise<Texts>)().catch(() => ({})) : source;
+
 /** Only the tables of the customer's own locale chain are loaded. */
 const loadTables = async (sources: TableSources, locale: string) => {
   const entries = await Promise.all(
     localeChain(locale).map(async (name) => {
-      const source = sources[name as keyof TableSources] ?? {};
-      const texts = typeof source === 'function' ? await (source as () => Promise<Texts>)() : source;
+      const texts = await readTable(sources[name as keyof TableSources]);
       return [name, { ...texts, ...kitTexts[name] }] as const;
     }),
   );
   return Object.fromEntries(entries);
 };
 
-export const loadI18n = async (sources: TableSources): Promise<Localizer> => {
+/** With `showKeys` every text reads as its key: what still reads as words comes from no table. */
+export const loadI18n = async (sources: TableSources, showKeys = false): Promise<Localizer> => {
   const region = regions[phoneRegion()] ?? elsewhere;
   const locale = (await storedSetting('locale')) ?? region.locale;
   const currency = (await storedSetting('currency')) ?? region.currency;
   const storedCountry = await storedSetting('country');
   const country = storedCountry ?? region.country;
 
-  installTexts(await loadTables(sources, locale), locale);
+  installTexts(showKeys ? {} : await loadTables(sources, locale), locale);
   return Object.assign(Localizer, {
     locale,
     currency,

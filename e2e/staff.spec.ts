@@ -1,0 +1,58 @@
+import { rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { filmQrCode } from './cameraFilm';
+import { ask, test as base, expect, openSignedIn, signUp } from './support';
+
+interface Staff {
+  id: number;
+  token: string;
+}
+
+const signInStaff = () => ask<Staff>('POST', '/sessions', { email: 'staff@kavoro.test', password: 'kavoro2026' });
+
+/** The browser's camera sees the code of a new customer, for this staff member. */
+const test = base.extend<object, { launchOptions: object }>({
+  launchOptions: [
+    async ({ launchOptions }: { launchOptions: { args?: string[] } }, use) => {
+      const film = join(tmpdir(), `kavoro-camera-${crypto.randomUUID()}.y4m`);
+      const [{ token }, { id }] = await Promise.all([signUp(), signInStaff()]);
+      await filmQrCode(JSON.stringify({ user_token: token, admin_id: id }), film);
+      const camera = [
+        '--use-fake-device-for-media-stream',
+        `--use-file-for-fake-video-capture=${film}`,
+        // Without a window nobody could allow the camera.
+        '--use-fake-ui-for-media-stream',
+      ];
+      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...camera] });
+      rmSync(film);
+    },
+    { scope: 'worker' },
+  ],
+});
+
+const openScanner = async (page: Parameters<typeof openSignedIn>[0]) => {
+  await openSignedIn(page, await signInStaff());
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await page.getByText('QR Code scanner').click();
+};
+
+test('a staff member scans a customer’s code, sees the account, and leaves it again', async ({ page }) => {
+  await openScanner(page);
+  await expect(page.getByText('Vous êtes maintenant en mode ADMIN')).toBeVisible();
+  await page.getByRole('button', { name: "D'accord" }).click();
+  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Déconnexion' }).click();
+  await expect(page.getByText('Hugo', { exact: true })).toBeVisible();
+});
+
+test('without the camera the scanner says what to do', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('No', 'NotAllowedError'));
+  });
+  await openScanner(page);
+  await expect(page.getByRole('alert')).toContainText("Autorisez l'appareil photo");
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(page.getByText('Hugo', { exact: true })).toBeVisible();
+});

@@ -1,0 +1,26 @@
+import { account } from './account';
+import { activity } from './activity';
+import { booking } from './booking';
+import { categoryNames } from './categoryNames';
+import { directEmployment } from './directEmployment';
+import { equipment } from './equipment';
+import { help } from './help';
+import { jobRequest } from './jobRequest';
+import { own } from './own';
+import { providers } from './providers';
+import { shared } from './shared';
+
+/** The master table: every locale reads here what its own table lacks. */
+export const fr = {
+  ...shared,
+  ...categoryNames,
+  ...jobRequest,
+  ...activity,
+  ...booking,
+  ...providers,
+  ...equipment,
+  ...account,
+  ...directEmployment,
+  ...help,
+  ...own,
+};

@@ -1,0 +1,17 @@
+import type { Texts } from '../table';
+
+/** What this app adds to the agreed wording. Each of these texts is in use. */
+export const own = {
+  'codeReader.askBrowserForAccess': "Autorisez l'appareil photo pour ce site dans votre navigateur, puis réessayez.",
+  'codeReader.openSettings': 'Ouvrir les réglages',
+  'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",
+  'comingSoon.back': 'Retour',
+  'comingSoon.description':
+    'Nous préparons cette page avec soin : elle arrivera dans une prochaine version de l’application.',
+  'comingSoon.title': 'Bientôt disponible',
+  'lostScreen.retry': 'Réessayer',
+  'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
+  'sample.email': 'camille@exemple.fr',
+  'sample.firstName': 'Camille',
+  'sample.lastName': 'Moreau',
+} as const satisfies Texts;

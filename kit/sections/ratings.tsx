@@ -1,0 +1,153 @@
+import {
+  Body16,
+  ButtonV2,
+  Compliment,
+  colors,
+  Divider,
+  getRateColor,
+  List,
+  ListTitle,
+  NoResults,
+  Rating,
+  RatingDetails,
+  SlidingPanel,
+  StarRating,
+  SupportRating,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Box } from '../Box';
+
+const press = () => {};
+const long =
+  'Julie est arrivée à l’heure, elle a tout rangé et les enfants veulent déjà qu’elle revienne. Je la recommande !';
+
+const AskedStars = () => {
+  const [rating, rate] = useState(0);
+  return (
+    <StarRating
+      rating={rating}
+      selectedStar={rate}
+      emptyStar="star"
+      fullStarColor={getRateColor(rating)}
+      emptyStarColor="gray400"
+      containerStyle={{ justifyContent: 'center' }}
+    />
+  );
+};
+
+const badges = ['Ponctuel', 'Efficace et soigneux', 'De bonne humeur, toujours et partout', 'Pédagogue'];
+
+const Compliments = () => {
+  const [chosen, choose] = useState('Ponctuel');
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: spacing.m }}>
+      {badges.map((title) => (
+        <Compliment
+          key={title}
+          title={title}
+          selected={title === chosen}
+          onPress={() => choose(title === chosen ? '' : title)}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+export const ratings: Record<string, ReactNode> = {
+  StarRating: (
+    <Box>
+      <AskedStars />
+      {[0, 3, 5].map((rating) => (
+        <StarRating
+          key={rating}
+          disabled
+          rating={rating}
+          emptyStar="star"
+          emptyStarColor="gray400"
+          starSize={12}
+          starStyle={{ marginRight: 2 }}
+        />
+      ))}
+    </Box>
+  ),
+  Rating: (
+    <Box>
+      <Rating rate={4.5} nbRates={12} rightCaption="(12 avis)" />
+      <Rating rate={4} rightCaption="(1 avis)" textSize="body" />
+      <Rating rate={2.75} nbRates={3} />
+      <Rating rate={1} nbRates={1} rightCaption={long} />
+      <Rating nbRates={0} />
+    </Box>
+  ),
+  Compliment: (
+    <>
+      <Compliments />
+      <Box row>
+        <Compliment title="Ponctuel" count={3} />
+        <Compliment title="Efficace" count={128} />
+      </Box>
+    </>
+  ),
+  RatingDetails: (
+    <Box>
+      <RatingDetails
+        rate={{
+          poster: { first_name: 'Marie-Charlotte' },
+          created_at: '12 mars 2024',
+          rate: 4,
+          comment: long,
+          badge: { value: 'Ponctuel' },
+          job_title: 'Garde d’enfants',
+        }}
+      />
+      <RatingDetails rate={{ created_at: '12 mars 2024', rate: 5, comment: 'Parfait.' }} />
+    </Box>
+  ),
+  ListTitle: <ListTitle title="Vos disponibilités" />,
+  SupportRating: (
+    <View style={{ gap: spacing.m }}>
+      {(['primary', 'success'] as const).map((hue) => (
+        <SupportRating
+          key={hue}
+          title="Cet article vous a-t-il été utile ?"
+          successTitle="Merci pour votre retour !"
+          leftButtonTitle="Pas vraiment"
+          rightButtonTitle="Oui, c’était utile"
+          onLeftButtonPress={press}
+          onRightButtonPress={press}
+          backgroundColor={hue}
+        />
+      ))}
+    </View>
+  ),
+  NoResults: (
+    <NoResults
+      title="Aucune demande"
+      body="Faites une demande de service et trouvez un prestataire en quelques minutes"
+      renderButton={<ButtonV2.XSmall title="Demander un service" onPress={press} />}
+    />
+  ),
+  'NoResults, no picture': <NoResults image={null} title="Aucune invitation en attente" />,
+  Divider: (
+    <View style={{ gap: spacing.m }}>
+      <Divider />
+      <Divider size="medium" />
+      <Divider size="small" customWidth={200} />
+    </View>
+  ),
+  SlidingPanel: (
+    <View style={{ height: 640, overflow: 'hidden', backgroundColor: colors.primary100 }}>
+      <SlidingPanel
+        onPanelReady={press}
+        ListHeader={<Body16 style={{ padding: spacing.m }}>12 prestataires</Body16>}
+        Header={<ButtonV2.XSmall title="Me situer" onPress={press} containerStyle={{ padding: spacing.m }} />}
+      >
+        {['Julie', 'Paul', 'Amadou'].map((title) => (
+          <List.Compact key={title} title={title} divider onPress={press} />
+        ))}
+      </SlidingPanel>
+    </View>
+  ),
+};

@@ -1,0 +1,17 @@
+import { deflateRawSync, inflateRawSync } from 'node:zlib';
+import type { Paper } from './pdf';
+
+const fileName = (title: string) =>
+  title
+    .normalize('NFD')
+    .replace(/[^\w ]/g, '')
+    .trim()
+    .replace(/ +/g, '-')
+    .toLowerCase();
+
+/** The address of a paper holds all that it says: nothing is kept, and nobody finds what they weren't given. */
+export const paperUrl = (paper: Paper) =>
+  `/documents/${fileName(paper.title)}.pdf?paper=${deflateRawSync(JSON.stringify(paper)).toString('base64url')}`;
+
+export const readPaper = (written: string): Paper =>
+  JSON.parse(inflateRawSync(Buffer.from(written, 'base64url')).toString());

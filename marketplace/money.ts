@@ -1,0 +1,11 @@
+/** Sums of cents stay whole cents. */
+export const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
+const euro = new Intl.NumberFormat('fr-FR', {
+  style: 'currency',
+  currency: 'EUR',
+  trailingZeroDisplay: 'stripIfInteger',
+});
+
+/** "1 234,50 €", as the marketplace writes it in papers and messages. */
+export const euros = (amount: number) => euro.format(amount);

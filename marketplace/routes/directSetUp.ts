@@ -1,0 +1,158 @@
+import { type Context, Hono } from 'hono';
+import type { DirectPlan, Frequency, SalaryMethod } from '../../store/actions/direct';
+import { dayOf } from '../calendar';
+import type { Customer } from '../customer';
+import { readIban, readPaymentDay, readWork, runningRelationIn } from '../directFields';
+import { isPaymentDay, retryPayments } from '../directPayments';
+import { BOUNDS, PLAN_PRICES } from '../directPricing';
+import { note, type Relation } from '../directRelation';
+import { employ, SERVICES, voucherFor } from '../directSetUp';
+import { filled, flag, oneOf, read } from '../fields';
+import { JOBBERS, jobberWith, publicJobber } from '../jobbers';
+import { chosenCard, collect, confirmationPage } from '../payments';
+import { answer, type Env, Refusal, signedIn } from '../protocol';
+
+const plan = oneOf<DirectPlan>(['direct_basic', 'direct_plus'], 'Choisissez une offre');
+const method = oneOf<SalaryMethod>(['visa_mastercard', 'iban'], 'Choisissez un moyen de paiement');
+const frequency = oneOf<Frequency>(['weekly', 'monthly'], 'Choisissez une fréquence');
+
+/** A new card is tried with a euro that comes straight back. */
+const CARD_TRIAL = 1;
+
+const mandateOf = ({ relations }: Customer) => relations.find(({ mandate_iban }) => mandate_iban)?.mandate_iban ?? null;
+
+const recentJobbers = ({ jobs }: Customer) => {
+  const booked = jobs.flatMap(({ offers }) => offers.filter(({ booking }) => booking).map(({ jobber }) => jobber));
+  return [...new Set(booked)].map((jobber) => ({ jobber: publicJobber(jobber) }));
+};
+
+const emailOf = (firstName: string) => `${firstName.normalize('NFD').replace(/\W/g, '').toLowerCase()}@kavoro.test`;
+
+const readEmployee = ({ var: { fields } }: Context<Env>) => {
+  const external = fields.external_jobber as { first_name: string; phone?: string } | null | undefined;
+  const employee = jobberWith(fields.jobber_id) ?? external;
+  if (!employee?.first_name) throw new Refusal({ jobber_id: 'Choisissez votre employé de maison' });
+  return employee;
+};
+
+const readTerms = (c: Context<Env>, today: string) => {
+  const { address_name, first_payment_date, ...sent } = read(c, {
+    plan,
+    frequency,
+    urssaf: flag,
+    cesu: flag,
+    first_payment_date: filled('Choisissez la date du premier paiement'),
+    address_name: filled('Choisissez une adresse'),
+  });
+  if (sent.cesu && !sent.urssaf) throw new Refusal({ cesu: 'Activez la déclaration pour payer en CESU' });
+  const paid = { frequency: sent.frequency, ...readPaymentDay(c, sent.frequency) };
+  if (first_payment_date <= today || !isPaymentDay(paid, first_payment_date)) {
+    throw new Refusal({ first_payment_date: "Cette date n'est pas un jour de paiement à venir" });
+  }
+  const { services: keys } = c.var.fields;
+  const services = SERVICES.filter(({ key }) => Array.isArray(keys) && keys.includes(key));
+  if (!services.length) throw new Refusal({ services: 'Choisissez au moins un service' });
+  return { first_payment_date, terms: { ...sent, ...paid, ...readWork(c), services, address: address_name } };
+};
+
+/** A card, or an account whose owner still has to sign when it is new. */
+const readMeans = (c: Context<Env>, customer: Customer) => {
+  const { payment_method } = read(c, { payment_method: method });
+  const means = { default_payment_method: payment_method, card_number: null, mandate_iban: null, isNewIban: false };
+  if (payment_method === 'visa_mastercard') {
+    return { ...means, card_number: chosenCard(c, customer).card_number ?? null };
+  }
+  const isNewIban = Boolean(c.var.fields.iban);
+  const mandate_iban = isNewIban ? readIban(c) : mandateOf(customer);
+  if (!mandate_iban) throw new Refusal({ iban: 'Renseignez votre IBAN' }, 422, { must_reset_mandate: true });
+  return { ...means, mandate_iban, isNewIban };
+};
+
+const signMandate = (c: Context<Env>, customer: Customer, iban: string, settle: () => object) =>
+  confirmationPage(c, { customer, amount: 0, card: null, iban, mustResetCard: false, settle });
+
+const payWith = (customer: Customer, relation: Relation, means: Partial<Relation>) => {
+  Object.assign(relation, means);
+  note(customer, relation, 'Moyen de paiement mis à jour', 'direct_relation', relation.id);
+  retryPayments(customer, relation);
+  return {};
+};
+
+/** The road to a new relation, and how an existing one is paid. */
+export const directSetUp = new Hono<Env>()
+  .get('/direct/new', (c) => {
+    const customer = signedIn(c);
+    const { details, addresses, wallet } = customer;
+    const mandate_iban = mandateOf(customer);
+    const hasCard = Boolean(wallet.card.card_number);
+    return answer(c, {
+      ...BOUNDS,
+      // The app offers the first one.
+      addresses: addresses
+        .map(({ id, address }) => ({ id, address }))
+        .sort((a, b) => Number(b.address === details.address) - Number(a.address === details.address)),
+      price_per_hour_recommended: 14,
+      jobbers: recentJobbers(customer),
+      services: SERVICES,
+      phone: details.phone,
+      payment_methods: ['visa_mastercard', 'iban'],
+      cesu_wallet: wallet.cesu,
+      plans: Object.entries(PLAN_PRICES).map(([name, price]) => ({ name, price })),
+      card_number: wallet.card.card_number,
+      default_payment_method: (hasCard && 'visa_mastercard') || (mandate_iban && 'iban') || null,
+      iban: null,
+      mandate_iban,
+      first_name: details.first_name,
+      last_name: details.last_name,
+    });
+  })
+  .get('/direct/search_jobber', (c) => {
+    signedIn(c);
+    const { phone, email } = c.req.query();
+    const found = JOBBERS.find((one) => one.phone === phone || emailOf(one.first_name) === email?.toLowerCase());
+    return answer(c, { jobber: found && publicJobber(found) });
+  })
+  .get('/direct/voucher', (c) => {
+    signedIn(c);
+    return answer(c, voucherFor(c.req.query('code'), read(c, { plan }).plan));
+  })
+  .post('/direct', (c) => {
+    const customer = signedIn(c);
+    const employee = readEmployee(c);
+    const { terms, first_payment_date } = readTerms(c, dayOf(customer.clock.now()));
+    const { isNewIban, ...means } = readMeans(c, customer);
+    const { voucher_code } = c.var.fields;
+    const price = voucher_code ? voucherFor(voucher_code, terms.plan).price_after_reduction : PLAN_PRICES[terms.plan];
+
+    let relation_id: number | undefined;
+    const settle = () => {
+      relation_id = employ(customer, employee, { ...terms, ...means }, first_payment_date, price).id;
+      return { relation_id };
+    };
+    if (means.mandate_iban && !isNewIban) return answer(c, settle());
+    const secure_url = means.mandate_iban
+      ? signMandate(c, customer, means.mandate_iban, settle)
+      : collect(c, customer, price || CARD_TRIAL, settle);
+    return answer(c, { secure_url, relation_id });
+  })
+
+  .put('/direct/:id/update_payment_method', (c) => {
+    const { customer, relation } = runningRelationIn(c);
+    const { payment_method } = read(c, { payment_method: method });
+    if (!(payment_method === 'iban' ? relation.mandate_iban : relation.card_number)) {
+      throw new Refusal({ payment_method: "Ajoutez d'abord ce moyen de paiement" });
+    }
+    return answer(c, payWith(customer, relation, { default_payment_method: payment_method }));
+  })
+  .put('/direct/:id/update_iban', (c) => {
+    const { customer, relation } = runningRelationIn(c);
+    const mandate_iban = readIban(c);
+    const settle = () => payWith(customer, relation, { default_payment_method: 'iban', mandate_iban });
+    return answer(c, { secure_url: signMandate(c, customer, mandate_iban, settle) });
+  })
+  .put('/direct/:id/update_credit_card', (c) => {
+    const { customer, relation } = runningRelationIn(c);
+    const { card_number } = chosenCard(c, customer);
+    const settle = () => payWith(customer, relation, { default_payment_method: 'visa_mastercard', card_number });
+    return answer(c, { secure_url: collect(c, customer, CARD_TRIAL, settle) });
+  });

@@ -1,0 +1,63 @@
+import { Hono } from 'hono';
+import type { Answer } from '../../store/actions';
+import type { HelpJob } from '../../store/actions/help';
+import type { Country, Customer } from '../customer';
+import { articles, helpCentre, isArticle } from '../help/helpCentre';
+import { jobItem } from '../jobAnswer';
+import { bookedOffers, isTerminated, jobOf } from '../jobs';
+import { answer, customerOf, type Env, Refusal, signedIn } from '../protocol';
+import type { JobRecord } from '../records';
+import { unreadTicketMessages } from '../support';
+
+/** A visitor's locale tells the country too: fr, fr_BE, fr_CH, fr_LU or nl. */
+const countryOf = (locale = 'fr') => locale.slice(-2).toLowerCase() as Country;
+
+const helpJob = (customer: Customer, job: JobRecord): HelpJob => {
+  const { id, title, datetime } = jobItem(customer, job);
+  const jobbers = bookedOffers(job).map(({ jobber: { first_name, avatar, is_top_jobber } }) => ({
+    first_name,
+    avatar,
+    is_top_jobber,
+  }));
+  return { id, title, datetime, jobbers };
+};
+
+const vote = (id: string) => {
+  if (!isArticle(id)) throw new Refusal("Cet article n'existe plus");
+};
+
+export const help = new Hono<Env>()
+  .get('/faq', (c) => {
+    const customer = customerOf(c);
+    const locale = c.req.query('country');
+    const country = customer?.country ?? countryOf(locale);
+    const site = `${new URL(c.req.url).origin}/site.${country}`;
+    const jobs = (isDone: boolean) =>
+      customer
+        ? customer.jobs.filter((job) => isTerminated(customer, job) === isDone).map((job) => helpJob(customer, job))
+        : null;
+    return answer<Answer<'GET_FAQ_DATA'>>(c, {
+      ...helpCentre(country, site, locale === 'nl' ? 'nl' : 'fr'),
+      active_jobs: jobs(false),
+      done_jobs: jobs(true),
+      total_unread_ticket_messages: customer && unreadTicketMessages(customer),
+    });
+  })
+  .get('/faq/:id/for_job', (c) => {
+    const customer = signedIn(c);
+    const job = jobOf(customer, c.req.param('id'));
+    const [first] = bookedOffers(job);
+    const asked = first ? articles('date', 'cancel', 'absent', 'charged') : articles('choose', 'noOffer', 'date');
+    return answer(c, {
+      ...jobItem(customer, job),
+      articles_zendesk_ids: asked.map(({ zendesk_id }) => zendesk_id),
+    });
+  })
+  .post('/faq/articles/:id/upvote', (c) => {
+    vote(c.req.param('id'));
+    return answer(c);
+  })
+  .post('/faq/articles/:id/downvote', (c) => {
+    vote(c.req.param('id'));
+    return answer(c);
+  });

@@ -1,0 +1,67 @@
+import { type Context, Hono } from 'hono';
+import type { Answer } from '../../store/actions';
+import type { JobComment } from '../../store/actions/jobs';
+import { ago } from '../calendar';
+import type { Customer } from '../customer';
+import { filled, oneOf, read } from '../fields';
+import { commentAsCustomer, isBookable, jobOf } from '../jobs';
+import { pageOf } from '../pages';
+import { answer, type Env, Refusal, signedIn } from '../protocol';
+import type { CommentRecord } from '../records';
+
+const LONGEST_COMMENT = 400;
+
+const commentAnswer = (customer: Customer, { id, body, at, offer }: CommentRecord): JobComment => {
+  const { first_name, avatar } = offer?.jobber ?? { first_name: customer.details.first_name, avatar: customer.avatar };
+  return {
+    id,
+    body,
+    created_at: ago(at, customer.clock.now()),
+    price: offer?.price ?? 0,
+    user: {
+      id: offer?.jobber.id ?? customer.id,
+      first_name,
+      avatar,
+      is_top_jobber: offer?.jobber.is_top_jobber ?? false,
+      is_pro: offer?.jobber.is_pro ?? false,
+      is_me: !offer,
+      offer_id: offer?.id ?? null,
+    },
+  };
+};
+
+const ownJob = (c: Context<Env>) => {
+  const customer = signedIn(c);
+  return { customer, job: jobOf(customer, c.req.param('id')) };
+};
+
+/** The public discussion of a request. */
+export const jobComments = new Hono<Env>()
+  .get('/jobs/:id/comments', (c) => {
+    const { customer, job } = ownJob(c);
+    const { items, count } = pageOf(c, job.comments);
+    return answer<Answer<'GET_COMMENTS'>>(c, {
+      comments: items.map((comment) => commentAnswer(customer, comment)),
+      page: count.page,
+      total_pages: count.total_pages,
+      show_comment_form: isBookable(customer, job),
+      avatar: customer.avatar,
+    });
+  })
+  .post('/jobs/:id/create_comment', (c) => {
+    const { customer, job } = ownJob(c);
+    const { body } = read(c, { body: filled('Écrivez un message') });
+    if (body.length > LONGEST_COMMENT) throw new Refusal({ body: `Écrivez ${LONGEST_COMMENT} caractères au maximum` });
+    if (!isBookable(customer, job)) throw new Refusal('Vous ne pouvez plus ajouter de message');
+    return answer<Answer<'POST_COMMENT'>>(c, commentAnswer(customer, commentAsCustomer(customer, job, body)));
+  })
+  .put('/comments/:id/report', (c) => {
+    const id = Number(c.req.param('id'));
+    const comment = signedIn(c)
+      .jobs.flatMap(({ comments }) => comments)
+      .find((one) => one.id === id);
+    if (!comment) throw new Refusal("Ce commentaire n'existe plus");
+    read(c, { reason: oneOf(['personal_informations', 'insults'], 'Choisissez une raison') });
+    comment.reported = true;
+    return answer(c);
+  });

@@ -1,0 +1,107 @@
+import { type Context, Hono } from 'hono';
+import type { Answer } from '../../store/actions';
+import type { JobRequest, OfferSort } from '../../store/actions/jobs';
+import { dayOf } from '../calendar';
+import { crossSellsFor } from '../categories';
+import { category, day, filled, hour, oneOf, optional, read, text } from '../fields';
+import { jobAnswer, jobItem, pendingOffers } from '../jobAnswer';
+import { publicJobber } from '../jobbers';
+import { bookedOffers, isReserved, isTerminated, jobbersFor, jobOf, photosOf, postJob, publish, repost } from '../jobs';
+import { pageOf } from '../pages';
+import { answer, type Env, Refusal, signedIn } from '../protocol';
+
+/** Finished requests in one answer, unless the app asks for another number. */
+const DONE_PER_PAGE = 5;
+/** Faces on the map that shows a new request. */
+const PREVIEWED_JOBBERS = 8;
+
+const closeReasons = ['other_solution', 'job_canceled', 'price_not_good', 'job_mislead', 'not_enough_skill', 'other'];
+
+const ownJob = (c: Context<Env>) => {
+  const customer = signedIn(c);
+  return { customer, job: jobOf(customer, c.req.param('id')) };
+};
+
+const readFutureDay = (c: Context<Env>, today: string) => {
+  const { date } = read(c, { date: day });
+  if (date < today) throw new Refusal({ date: 'Cette date est déjà passée' });
+  return date;
+};
+
+export const jobs = new Hono<Env>()
+  .post('/jobs', (c) => {
+    const customer = signedIn(c);
+    readFutureDay(c, dayOf(customer.clock.now()));
+    const request: JobRequest = { ...c.var.fields, category: Number(read(c, { category }).category) };
+    const job = postJob(customer, request);
+    const shown = jobAnswer(customer, job);
+    return answer<Answer<'POST_NEW_JOB'>>(c, {
+      id: job.id,
+      title: job.title,
+      offers: shown.pending_offers,
+      avg_time_to_first_offer: shown.avg_time_to_first_offer,
+      first_name: job.reserved?.jobber.first_name ?? '',
+      sex: customer.details.sex,
+      jobbers: jobbersFor(request.category).slice(0, PREVIEWED_JOBBERS).map(publicJobber),
+      location: job.place.city.location,
+    });
+  })
+  .get('/jobs', (c) => {
+    const customer = signedIn(c);
+    const isDone = (job: (typeof customer.jobs)[number]) => isTerminated(customer, job);
+    const done = customer.jobs.filter(isDone);
+    const { items, count } = pageOf(c, done, Number(c.req.query('per_page')) || DONE_PER_PAGE);
+    return answer<Answer<'GET_JOBS'>>(c, {
+      active_jobs: customer.jobs.filter((job) => !isDone(job)).map((job) => jobItem(customer, job)),
+      done_jobs: items.map((job) => jobItem(customer, job)),
+      cross_sells: crossSellsFor(customer),
+      ...count,
+    });
+  })
+  .get('/jobs/:id{\\d+}', (c) => {
+    const { customer, job } = ownJob(c);
+    const sort = c.req.query('sort') as OfferSort | undefined;
+    return answer<Answer<'GET_JOB_DETAILS'>>(c, {
+      ...jobAnswer(customer, job, sort),
+      cross_sells: crossSellsFor(customer, job),
+    });
+  })
+  .get('/jobs/:id/pending_offers', (c) => {
+    const { customer, job } = ownJob(c);
+    const sort = c.req.query('sort') as OfferSort | undefined;
+    return answer<Answer<'FILTER_OFFERS'>>(c, { pending_offers: pendingOffers(customer, job, sort) });
+  })
+  .put('/jobs/:id/publish', (c) => {
+    const { customer, job } = ownJob(c);
+    publish(customer, job);
+    return answer<Answer<'PUBLISH_PRIVATE_JOB'>>(c, { job_item_long: jobAnswer(customer, job) });
+  })
+  .put('/jobs/:id/update_datetime', (c) => {
+    const { customer, job } = ownJob(c);
+    if (isTerminated(customer, job) || bookedOffers(job).length) {
+      throw new Refusal('Proposez plutôt une nouvelle date à votre prestataire');
+    }
+    const date = readFutureDay(c, dayOf(customer.clock.now()));
+    const { start_hour, end_date } = read(c, { start_hour: optional(hour), end_date: optional(day) });
+    repost(customer, job, date, start_hour ?? null, end_date ?? null);
+    return answer<Answer<'EDIT_DATE_AND_HOUR'>>(c, { job_item_long: jobAnswer(customer, job) });
+  })
+  .put('/jobs/:id/close', (c) => {
+    const { customer, job } = ownJob(c);
+    const { close_reason } = read(c, {
+      close_reason: oneOf(closeReasons, 'Choisissez une raison'),
+      close_comment: optional(text),
+    });
+    if (close_reason === 'other') read(c, { close_comment: filled('Décrivez la raison de votre annulation') });
+    if (isReserved(job)) throw new Refusal("Annulez d'abord la réservation de votre prestataire");
+    if (isTerminated(customer, job)) throw new Refusal('Cette demande est déjà terminée');
+    job.closedAt = customer.clock.now();
+    return answer<Answer<'CLOSE_JOB'>>(c, { job_item_long: jobAnswer(customer, job) });
+  })
+  .post('/jobs/:id/add_photos', (c) => {
+    const { customer, job } = ownJob(c);
+    const shown = jobAnswer(customer, job);
+    if (!shown.photos_editable) throw new Refusal('Les photos de cette demande ne peuvent plus changer');
+    job.photos = photosOf(customer, c.var.fields.photos, job.photos);
+    return answer<Answer<'ADD_JOB_PHOTO'>>(c, { photos: jobAnswer(customer, job).photos });
+  });

@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs';
+import { png } from './png.mjs';
+
+const COLOURS = {
+  diy: { tile: '#E2CAB6', ink: '#9F510C' },
+  gardening: { tile: '#E6F2EC', ink: '#0A8642' },
+  cleaning: { tile: '#E9FAFD', ink: '#2AD0EC' },
+  moving: { tile: '#F6E8E8', ink: '#AB1C1C' },
+  child: { tile: '#F7C0E6', ink: '#E630AD' },
+  pet: { tile: '#E8FAF7', ink: '#1CD0B7' },
+  it: { tile: '#EAEBFC', ink: '#3038E6' },
+  event: { tile: '#FFEFEC', ink: '#FF6449' },
+  delivery: { tile: '#EFEAFD', ink: '#612DE8' },
+  tutoring: { tile: '#DFD0F1', ink: '#8043CA' },
+};
+
+const shapes = readFileSync('assets/sources/skills.svg', 'utf8').replace(/<\/?svg[^>]*>/g, '');
+
+const draw = (name, { tile, ink }) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 22 22">
+  <defs>${shapes}</defs><use href="#tile" fill="${tile}"/><use href="#${name}" fill="${ink}"/></svg>`;
+
+export const skills = () =>
+  Object.fromEntries(
+    Object.entries(COLOURS).map(([name, colours]) => [
+      `tornelo-ui/src/assets/skills/${name}.png`,
+      png(draw(name, colours), { width: 76, colours: 64 }),
+    ]),
+  );

@@ -1,0 +1,35 @@
+import { type BarcodeType, Camera, CameraView } from 'expo-camera';
+import { useEffect, useState } from 'react';
+
+export interface CodeCameraProps {
+  /** A QR code, or the bars of "interleaved 2 of 5" that vouchers carry. */
+  kind: 'qr' | 'itf';
+  /** Receives what is read, as often as it is in view. Without it the camera only shows its picture. */
+  onRead?: (text: string) => void;
+  onFailure: (reason: 'refused' | 'unavailable') => void;
+}
+
+/** The phones' name for the bars promises 14 digits; they read any number. */
+const types: Record<CodeCameraProps['kind'], BarcodeType> = { qr: 'qr', itf: 'itf14' };
+
+/** The back camera's picture, watched for codes. It asks for the permission itself. */
+export const CodeCamera = ({ kind, onRead, onFailure }: CodeCameraProps) => {
+  const [allowed, setAllowed] = useState(false);
+  useEffect(() => {
+    Camera.requestCameraPermissionsAsync().then(
+      ({ granted }) => (granted ? setAllowed(true) : onFailure('refused')),
+      () => onFailure('unavailable'),
+    );
+  }, []);
+
+  if (!allowed) return null;
+  return (
+    <CameraView
+      facing="back"
+      barcodeScannerSettings={{ barcodeTypes: [types[kind]] }}
+      onBarcodeScanned={onRead && (({ data }) => onRead(data))}
+      onMountError={() => onFailure('unavailable')}
+      style={{ flex: 1 }}
+    />
+  );
+};

@@ -1,0 +1,18 @@
+import { clearData, storeData } from '@tornelo/tornelo-ui';
+import { demoCustomer } from '../marketplace/demo';
+import type { LoginPayload } from '../services/routeParams';
+import type { Action } from '../store/actions';
+import { store } from '../store/store';
+
+export const dispatch = store.dispatch as (action: Action) => void;
+
+/** A device that nobody has used, then the demo customer on it. */
+export const signInAnew = async () => {
+  await clearData();
+  dispatch({ type: 'LOGOUT_RESULT' });
+  const login = await new Promise<LoginPayload>((callback) =>
+    dispatch({ type: 'LOGIN_EMAIL', ...demoCustomer, callback }),
+  );
+  await storeData('token', login.token);
+  return login;
+};

@@ -1,0 +1,19 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useImperativeHandle } from 'react';
+import { type DatePickerProps, dayText, latestDay, startDay, useDateLocale } from './pickedDay';
+
+/** The system's date dialog. */
+export const DatePicker = ({ ref, value, onDateChange, locale, isBirthdate }: DatePickerProps) => {
+  useDateLocale(locale);
+  useImperativeHandle(ref, () => ({
+    open: () =>
+      DateTimePickerAndroid.open({
+        mode: 'date',
+        value: startDay(value),
+        maximumDate: latestDay(isBirthdate),
+        onValueChange: (_, day) => onDateChange(dayText(day)),
+        onError: ({ message }) => console.warn('Cannot open date picker', message),
+      }),
+  }));
+  return null;
+};

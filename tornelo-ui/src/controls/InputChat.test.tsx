@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { InputChat, type InputChatHandle } from './InputChat';
+
+const composer = createRef<InputChatHandle>();
+const onSubmit = jest.fn();
+const field = () => screen.getByPlaceholderText('Écrivez votre message...');
+const type = (text: string) => fireEvent.changeText(field(), text);
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Envoyer' }));
+const clear = () => act(() => composer.current?.clearValue());
+
+beforeEach(() => onSubmit.mockClear());
+
+test('hands out the text as typed and keeps it until the caller clears it', () => {
+  render(<InputChat ref={composer} onSubmit={onSubmit} />);
+  send();
+  expect(onSubmit).not.toHaveBeenCalled();
+  type(' \n');
+  send();
+  expect(onSubmit).toHaveBeenLastCalledWith(' \n');
+  type('Bonjour');
+  send();
+  expect(field().props.value).toBe('Bonjour');
+
+  screen.rerender(<InputChat ref={composer} onSubmit={onSubmit} loading />);
+  send();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+  type('Bonjour Julie');
+  clear();
+  expect(field().props.value).toBe('Julie');
+  clear();
+  expect(field().props.value).toBe('');
+});
+
+test('names the attachment to remove by its place', () => {
+  const onRemoveFile = jest.fn();
+  const files = ['a', 'b', 'c'].map((name) => ({ uri: `file:///${name}.pdf`, name: `${name}.pdf` }));
+  render(<InputChat onSubmit={onSubmit} files={files} onRemoveFile={onRemoveFile} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Supprimer c.pdf' }));
+  expect(onRemoveFile).toHaveBeenCalledWith(2);
+});

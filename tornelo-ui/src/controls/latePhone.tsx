@@ -1,0 +1,31 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import type { PhoneProps } from './phoneFields';
+
+type PhoneFields = typeof import('./phoneFields');
+
+interface PlainProps {
+  value?: string;
+  autoFocus?: boolean;
+  editable?: boolean;
+}
+
+/**
+ * The numbering plans and flags weigh more than all other fields together: they come with the first phone field.
+ * Until then, and in a browser that can't load them, the plain field takes the number as it is typed.
+ */
+export const latePhone = <P extends PhoneProps & PlainProps>(
+  choose: (fields: PhoneFields) => ComponentType<P>,
+  Plain: ComponentType<P>,
+) => {
+  const Phone = lazy(() =>
+    import('./phoneFields').then(
+      (fields) => ({ default: choose(fields) }),
+      () => ({ default: Plain }),
+    ),
+  ) as unknown as ComponentType<P>;
+  return (props: P) => (
+    <Suspense fallback={<Plain {...props} value="" autoFocus={false} editable={false} />}>
+      <Phone {...props} />
+    </Suspense>
+  );
+};

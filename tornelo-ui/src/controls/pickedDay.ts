@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { type Ref, useEffect } from 'react';
+
+export interface DatePickerHandle {
+  open: () => void;
+}
+
+export interface DatePickerProps {
+  ref?: Ref<DatePickerHandle>;
+  /** "YYYY-MM-DD", or empty. */
+  value?: string | null;
+  onDateChange: (day: string) => void;
+  locale?: string;
+  /** Offers every day until today, as for a child. Without it the person must be of age. */
+  isBirthdate?: boolean;
+}
+
+/** The last day to choose from: today, or the day on which today's newly adults were born. */
+export const latestDay = (isBirthdate = false) => {
+  const now = new Date();
+  return isBirthdate ? now : new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
+};
+
+/** Where a picker stands when it opens: on the phone's own midnight of the day. */
+export const startDay = (value?: string | null) => (value ? dayjs(value).toDate() : new Date(1990, 0, 1));
+
+export const dayText = (day: Date) => dayjs(day).format('YYYY-MM-DD');
+
+/** From its first picker on the whole app writes its dates in the picker's language. */
+export const useDateLocale = (locale?: string) =>
+  useEffect(() => {
+    if (locale) dayjs.locale(locale);
+  });

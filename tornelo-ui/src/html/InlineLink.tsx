@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from 'react';
+import { Platform, StyleSheet, Text } from 'react-native';
+import { onKeys } from '../controls/onKeys';
+import { colors } from '../theme/colors';
+
+interface InlineLinkProps {
+  /** Without it this is plain text. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** A link among other words, which may run over several lines. */
+export const InlineLink = ({ onPress, children }: InlineLinkProps) => {
+  const [pressed, setPressed] = useState(false);
+  if (!onPress) return children;
+  const press = () => setPressed(true);
+  const release = () => setPressed(false);
+  const touches =
+    Platform.OS === 'web'
+      ? { onPointerDown: press, onPointerUp: release, onPointerLeave: release, tabIndex: 0 as const }
+      : { onPressIn: press, onPressOut: release, suppressHighlighting: true };
+  return (
+    <Text
+      role="link"
+      onPress={onPress}
+      {...touches}
+      {...onKeys({ Enter: onPress })}
+      style={[styles.link, pressed && styles.pressed]}
+    >
+      {children}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: { fontFamily: 'cerebri-medium', color: colors.primary500 },
+  pressed: { color: colors.primary300 },
+});

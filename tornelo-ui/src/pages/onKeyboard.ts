@@ -1,0 +1,18 @@
+import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
+
+/** iOS tells before the keyboard moves, Android after; browsers don't tell. */
+const [SHOW, HIDE] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** Runs `show` and `hide` as the keyboard comes and goes, until the returned function is called. */
+export const onKeyboard = (show: (keyboard: KeyboardEvent['endCoordinates']) => void, hide: () => void) => {
+  const listeners = [
+    Keyboard.addListener(SHOW, ({ endCoordinates }) => show(endCoordinates)),
+    Keyboard.addListener(HIDE, hide),
+  ];
+  return () => {
+    for (const listener of listeners) listener.remove();
+  };
+};

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import assistance from '../assets/pictures/assistanceNoAvatar.png';
+import { Badge } from '../controls/Badge';
+import { memoOn } from '../controls/memoOn';
+import { Avatar } from '../pictures/Avatar';
+import { normalizePx } from '../theme/screen';
+import { Body14, Body16, Caption } from '../theme/text';
+import { spacing } from '../theme/theme';
+import { NewDivider } from './NewDivider';
+import { Row } from './Row';
+
+export interface TicketDiscussionProps {
+  /** Without one the ticket shows the customer service's. */
+  avatar?: string | null;
+  title?: string;
+  /** As it is to be shown. */
+  createdAt?: string;
+  body?: string;
+  unreadMessages?: number;
+  onPress?: () => void;
+}
+
+const AVATAR = normalizePx(48);
+
+/** One ticket in the customer's list, with its last message. */
+export const TicketDiscussion = memoOn(
+  ({ avatar, title, createdAt, body, unreadMessages = 0, onPress }: TicketDiscussionProps) => {
+    const unread = unreadMessages > 0;
+    return (
+      <>
+        <Row
+          onPress={onPress}
+          containerStyle={styles.row}
+          override={{ TitleContainer: styles.column }}
+          LeftComponent={<Avatar uri={avatar} size={AVATAR} defaultProfilePicture={assistance} />}
+          TitleComponent={
+            <View style={styles.line}>
+              <Body16 fontWeight="medium" numberOfLines={1} style={styles.text}>
+                {title}
+              </Body16>
+              <Caption color="gray600" style={styles.date}>
+                {createdAt}
+              </Caption>
+            </View>
+          }
+          SubtitleComponent={
+            <View style={[styles.line, styles.preview]}>
+              <Body14
+                numberOfLines={2}
+                color={unread ? 'body' : 'gray600'}
+                fontWeight={unread ? 'medium' : 'regular'}
+                style={styles.text}
+              >
+                {body}
+              </Body14>
+              {unread && <Badge label={unreadMessages} backgroundColor="danger" containerStyle={styles.badge} />}
+            </View>
+          }
+        />
+        <NewDivider.Cell artworkSize={AVATAR} />
+      </>
+    );
+  },
+  ['unreadMessages', 'createdAt', 'body', 'avatar'],
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', padding: spacing.m },
+  column: { marginLeft: spacing.s },
+  line: { alignSelf: 'stretch', flexDirection: 'row', gap: spacing.s },
+  preview: { alignItems: 'center', marginTop: spacing.xs },
+  text: { flex: 1 },
+  date: { top: normalizePx(3) },
+  badge: { position: 'relative' },
+});
