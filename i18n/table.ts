@@ -13,7 +13,12 @@ type Names<Text> = Text extends `${string}%{${infer Name}}${infer Rest}`
       ? 'count' | Names<Text['one' | 'other']>
       : never;
 
-type Places = { [Key in keyof Master]: Names<Master[Key]> };
+/** Dutch names the jobber where French doesn't. */
+type DutchPlaces = { 'myJobDetails.noOfferPrivateToPublicJobInfos': 'jobberName' };
+
+type Places = {
+  [Key in keyof Master]: Names<Master[Key]> | (Key extends keyof DutchPlaces ? DutchPlaces[Key] : never);
+};
 
 /** A text that is shown as it stands. */
 export type TextKey = { [Key in keyof Master]: [Places[Key]] extends [never] ? Key : never }[keyof Master];
@@ -36,7 +41,7 @@ export type CodeKey =
   | `tag.${string}.${'infosTitle' | 'infosSubtitle'}`
   | `vehicles.${string}.${'name' | 'description'}`;
 
-/** Any part of the master table: a text stays a text there, a plural a plural. */
+/** Any part of the master table: a text stays a text there, a plural a plural, which may lack a form. */
 export type TranslationTable = {
-  readonly [Key in keyof Master]?: Master[Key] extends string ? string : Plural;
+  readonly [Key in keyof Master]?: Master[Key] extends string ? string : Partial<Plural>;
 };

@@ -5,24 +5,29 @@ import { own } from './fr/own';
 
 const { fr, ...others } = tables;
 
-const outline = (table: object) =>
+/** Texts that name something else in Dutch than in French. */
+const dutchPlaceholders: Record<string, string[]> = {
+  'bookJobber.reserveJobber': [],
+  'myJobDetails.noOfferPrivateToPublicJobInfos': ['%{jobberName}'],
+  'rate.good': [],
+};
+
+const outline = (table: object, exceptions: typeof dutchPlaceholders = {}) =>
   Object.fromEntries(
     Object.entries(table).map(([key, entry]) => {
-      const placeholders = JSON.stringify(entry).match(/%\{\w+\}|\{\{\w+\}\}/g);
-      return [
-        key,
-        { forms: typeof entry === 'string' ? 'text' : Object.keys(entry), placeholders: new Set(placeholders) },
-      ];
+      const placeholders = exceptions[key] ?? JSON.stringify(entry).match(/%\{\w+\}|\{\{\w+\}\}/g);
+      const form = typeof entry === 'string' ? 'text' : 'other' in entry ? 'plural' : 'plural for no count above 1';
+      return [key, { form, placeholders: new Set(placeholders) }];
     }),
   );
 
 test.each(Object.entries(others))(
-  '%s only holds texts of the master table, with its placeholders and plural forms',
-  async (_, load) => {
+  '%s only holds texts of the master table, with its placeholders and plurals',
+  async (locale, load) => {
     const table = await load();
     const master = Object.entries(fr).filter(([key]) => key in table);
 
-    expect(outline(table)).toEqual(outline(Object.fromEntries(master)));
+    expect(outline(table)).toEqual(outline(Object.fromEntries(master), locale === 'nl' ? dutchPlaceholders : {}));
   },
 );
 

@@ -1,0 +1,24 @@
+import type { TranslationTable } from '../table';
+import { account } from './account';
+import { activity } from './activity';
+import { booking } from './booking';
+import { categoryNames } from './categoryNames';
+import { equipment } from './equipment';
+import { help } from './help';
+import { jobRequest } from './jobRequest';
+import { own } from './own';
+import { providers } from './providers';
+import { shared } from './shared';
+
+export const nl: TranslationTable = {
+  ...shared,
+  ...categoryNames,
+  ...jobRequest,
+  ...activity,
+  ...booking,
+  ...providers,
+  ...equipment,
+  ...account,
+  ...help,
+  ...own,
+};

@@ -1,0 +1,15 @@
+import type { own as french } from '../fr/own';
+
+export const own: Record<keyof typeof french, string> = {
+  'codeReader.askBrowserForAccess': 'Geef deze site in uw browser toegang tot de camera en probeer het opnieuw.',
+  'codeReader.openSettings': 'Instellingen openen',
+  'codeReader.unavailable': 'De camera reageert niet. Controleer of hij niet elders wordt gebruikt.',
+  'comingSoon.back': 'Terug',
+  'comingSoon.description': 'We werken er met zorg aan: deze pagina komt in een volgende versie van de app.',
+  'comingSoon.title': 'Binnenkort beschikbaar',
+  'lostScreen.retry': 'Opnieuw proberen',
+  'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
+  'sample.email': 'sanne@voorbeeld.nl',
+  'sample.firstName': 'Sanne',
+  'sample.lastName': 'de Vries',
+};
