@@ -12,8 +12,9 @@ import {
   spacing,
 } from '@tornelo/tornelo-ui';
 import { useFonts } from 'expo-font';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { loadI18n } from '../services/localizer';
 import { sections } from './sections';
 
 const fonts = {
@@ -29,7 +30,12 @@ const asked = () => new URLSearchParams(globalThis.location?.search).get('sectio
 
 /** Every control of the kit in every kind and size; `?section=Buttons` shows one section. */
 export const App = () => {
-  const [ready] = useFonts(fonts);
+  const [fontsReady] = useFonts(fonts);
+  const [textsReady, setTextsReady] = useState(false);
+  const ready = fontsReady && textsReady;
+  useEffect(() => {
+    loadI18n().then(() => setTextsReady(true));
+  }, []);
   useEffect(() => {
     if (ready) document.getElementById('launch')?.remove();
   }, [ready]);

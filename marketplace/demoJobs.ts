@@ -1,4 +1,4 @@
-import type { Evaluation, JobRequest } from '../store/actions/jobs';
+import type { Evaluation } from '../store/actions/jobs';
 import { addDays, DAY, dayOf } from './calendar';
 import type { Customer } from './customer';
 import { askForDateChange, dateChangeForm } from './dateChanges';
@@ -7,7 +7,7 @@ import { commentAsCustomer, postJob } from './jobs';
 import { newId } from './newId';
 import { quoteExtraHours, quoteOffer, type Terms } from './offerPricing';
 import { book, cancel, evaluate, jobberCancels, pay } from './offers';
-import type { JobRecord } from './records';
+import type { JobRecord, ReceivedRequest } from './records';
 
 const rated = (rate: number, comment: string, more: Partial<Evaluation> = {}): Evaluation => ({
   ...{ rate, comment, badge: null, improvments: [], complaints: [], private_note: null },
@@ -20,7 +20,7 @@ export const liveWithJobs = (customer: Customer) => {
   const today = clock.now();
   const daysAgo = <Result>(days: number, act: () => Result) => clock.at(today - days * DAY * 1000, act);
 
-  const post = (days: number, inDays: number, request: JobRequest) =>
+  const post = (days: number, inDays: number, request: ReceivedRequest) =>
     daysAgo(days, () =>
       postJob(customer, {
         nb_jobbers: 1,

@@ -120,7 +120,7 @@ export const jobAnswer = (customer: Customer, job: JobRecord, sort?: OfferSort):
   return {
     id: job.id,
     title: job.title,
-    description: request.description ?? '',
+    description: String(request.description ?? ''),
     category: universeOf(request.category),
     subcategory: Number(request.category),
     city: `${place.city.name} (${place.city.postcode})`,

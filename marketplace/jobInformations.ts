@@ -1,5 +1,5 @@
-import type { JobRequest } from '../store/actions/jobs';
 import { hoursText } from './calendar';
+import type { ReceivedRequest } from './records';
 
 const CHOICES: Record<string, string> = {
   one_time: 'Une seule fois',
@@ -39,7 +39,7 @@ const ROWS: [field: string, label: string, write?: (value: unknown) => string][]
   ['stuffs', 'Matériel à apporter'],
 ];
 
-export const informationsOf = (request: JobRequest) =>
+export const informationsOf = (request: ReceivedRequest) =>
   ROWS.filter(([field]) => ![null, undefined, ''].includes(request[field] as string) && String(request[field])).map(
     ([field, key, write = written]) => ({ key, value: write(request[field]) }),
   );

@@ -1,4 +1,3 @@
-import type { JobRequest } from '../store/actions/jobs';
 import { DAY, dayOf, longDay } from './calendar';
 import type { Customer } from './customer';
 import { openDiscussion, write } from './discussions';
@@ -7,7 +6,7 @@ import { newId } from './newId';
 import { notify } from './notifications';
 import { cityWithId, type Place, placeOf, placeWithId } from './places';
 import { Refusal } from './protocol';
-import type { CommentRecord, JobRecord, OfferRecord } from './records';
+import type { CommentRecord, JobRecord, OfferRecord, ReceivedRequest } from './records';
 import { UNIVERSES, universeOf } from './universes';
 
 /** Seconds until each jobber has made an offer. */
@@ -119,7 +118,7 @@ export const publish = (customer: Customer, job: JobRecord) => {
 };
 
 /** Where a request takes place, by the fields that tell it; those of a move's destination begin with its name. */
-const placeIn = (customer: Customer, request: JobRequest, prefix = ''): Place | null => {
+const placeIn = (customer: Customer, request: ReceivedRequest, prefix = ''): Place | null => {
   const [saved, place, city, name] = ['address_id', 'place_id', 'city_id', 'address_name'].map(
     (field) => request[prefix + field],
   );
@@ -134,7 +133,7 @@ const placeIn = (customer: Customer, request: JobRequest, prefix = ''): Place | 
     : placeOf(name, customer.country);
 };
 
-const keepAddress = (customer: Customer, { address, city }: Place, request: JobRequest) => {
+const keepAddress = (customer: Customer, { address, city }: Place, request: ReceivedRequest) => {
   if (customer.addresses.some((known) => known.address === address)) return;
   const { property_type, floor, lift } = request;
   customer.addresses.push({ id: newId(), address, city_id: city.id, place_id: null, property_type, floor, lift });
@@ -146,7 +145,7 @@ export const photosOf = ({ jobPhotos }: Customer, ids: unknown, current: number[
     .map((id, index) => (id === null ? current[index] : Number(id)))
     .filter((id) => id !== undefined && jobPhotos.has(id)) as number[];
 
-export const postJob = (customer: Customer, request: JobRequest) => {
+export const postJob = (customer: Customer, request: ReceivedRequest) => {
   const now = customer.clock.now();
   const place = placeIn(customer, request);
   if (!place) throw new Refusal({ address_name: "Renseignez l'adresse de la prestation" });

@@ -1,14 +1,20 @@
 import type { DateTimeChangeRequest } from '../store/actions/discussions';
-import type { Evaluation, JobRequest } from '../store/actions/jobs';
+import type { Evaluation } from '../store/actions/jobs';
 import type { OfferPricing } from '../store/actions/offers';
 import type { CastJobber } from './jobbers';
 import type { Place } from './places';
 import type { WalletShare } from './wallet';
 
+/** Whatever the app has sent: each category has fields of its own. */
+export interface ReceivedRequest {
+  category: number;
+  [field: string]: unknown;
+}
+
 export interface JobRecord {
   id: number;
   /** As the customer described it, whatever its category asks. */
-  request: JobRequest;
+  request: ReceivedRequest;
   title: string;
   place: Place;
   destination: Place | null;

@@ -9,9 +9,13 @@ export const shelves = {
   description: 'Étagères en bois, murs en placo.',
   nb_jobbers: 1,
   nb_hours: 2,
+  nb_hours_calculated: 1,
   date: tomorrow,
   start_hour: 10,
+  jobber: false as const,
+  address: null,
   address_name: '12 rue Mercière, 69002 Lyon',
+  version: 1.1,
   phone: '+33639980155',
   photos: [null, null, null],
 };

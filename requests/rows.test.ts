@@ -154,8 +154,8 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
   ADD_GIFT_CARD: [{ code: 'CADEAU' }, ['PUT /gift_cards/redeem', { code: 'CADEAU' }]],
 
   POST_NEW_JOB: [
-    { params: { category: 1005, nb_hours: 2, private_jobber_id: null }, callback: ignore },
-    ['POST /jobs', { category: 1005, nb_hours: 2, private_jobber_id: null }],
+    { params: { category: 1005, nb_hours: 2, date: null }, callback: ignore },
+    ['POST /jobs', { category: 1005, nb_hours: 2, date: null }],
   ],
   GET_JOBS: [{}, ['GET /jobs', { per_page: '5' }]],
   GET_MORE_JOBS: [{}, ['GET /jobs', { page: '1', per_page: '5' }]],

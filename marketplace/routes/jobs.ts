@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import type { JobRequest, OfferSort } from '../../store/actions/jobs';
+import type { OfferSort } from '../../store/actions/jobs';
 import { dayOf } from '../calendar';
 import { crossSellsFor } from '../categories';
 import { category, day, filled, hour, oneOf, optional, read, text } from '../fields';
@@ -9,6 +9,7 @@ import { publicJobber } from '../jobbers';
 import { bookedOffers, isReserved, isTerminated, jobbersFor, jobOf, photosOf, postJob, publish, repost } from '../jobs';
 import { pageOf } from '../pages';
 import { answer, type Env, Refusal, signedIn } from '../protocol';
+import type { ReceivedRequest } from '../records';
 
 /** Finished requests in one answer, unless the app asks for another number. */
 const DONE_PER_PAGE = 5;
@@ -32,7 +33,7 @@ export const jobs = new Hono<Env>()
   .post('/jobs', (c) => {
     const customer = signedIn(c);
     readFutureDay(c, dayOf(customer.clock.now()));
-    const request: JobRequest = { ...c.var.fields, category: Number(read(c, { category }).category) };
+    const request: ReceivedRequest = { ...c.var.fields, category: Number(read(c, { category }).category) };
     const job = postJob(customer, request);
     const shown = jobAnswer(customer, job);
     return answer<Answer<'POST_NEW_JOB'>>(c, {

@@ -1,5 +1,6 @@
 import type { Person } from '../../services/routeParams';
 import type { Discussion } from './discussions';
+import type { JobRequest } from './jobRequest';
 import type { PageCount, Request } from './request';
 
 /** A jobber as an offer, a reminder or a relation carries it. */
@@ -148,13 +149,6 @@ export interface JobList extends PageCount {
   active_jobs: JobItem[];
   done_jobs: JobItem[];
   cross_sells?: CrossSells;
-}
-
-/** A request as the customer has just described it; each category adds fields of its own. */
-export interface JobRequest {
-  category: number;
-  description?: string | null;
-  [field: string]: unknown;
 }
 
 export interface NewJob {
