@@ -1,3 +1,4 @@
+import { shelves } from '../marketplace/testBooking';
 import { BROWSER_INFOS } from '../services/browserInfos';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
@@ -154,8 +155,8 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
   ADD_GIFT_CARD: [{ code: 'CADEAU' }, ['PUT /gift_cards/redeem', { code: 'CADEAU' }]],
 
   POST_NEW_JOB: [
-    { params: { category: 1005, nb_hours: 2, date: null }, callback: ignore },
-    ['POST /jobs', { category: 1005, nb_hours: 2, date: null }],
+    { params: { ...shelves, start_hour: null }, callback: ignore },
+    ['POST /jobs', { ...shelves, start_hour: null }],
   ],
   GET_JOBS: [{}, ['GET /jobs', { per_page: '5' }]],
   GET_MORE_JOBS: [{}, ['GET /jobs', { page: '1', per_page: '5' }]],

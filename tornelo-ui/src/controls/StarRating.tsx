@@ -4,6 +4,7 @@ import { Icon, type IconName } from '../icons/Icon';
 import { Localizer } from '../texts/localizer';
 import { normalizePx } from '../theme/screen';
 import type { Color } from '../theme/text';
+import { radius } from '../theme/theme';
 import { Pressable } from './Pressable';
 
 interface StarRatingProps {
@@ -100,5 +101,5 @@ export const StarRating = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: radius.small },
 });

@@ -21,6 +21,8 @@ interface SlidingPanelProps {
 const TOP = screen.statusBarHeight + normalizePx(130);
 const MIDDLE = screen.height / 2;
 const GRIP = normalizePx(56);
+/** In points a millisecond. */
+const FASTEST = 5;
 
 /** Lies over a screen's content and is dragged between three heights. */
 export const SlidingPanel = ({
@@ -35,7 +37,7 @@ export const SlidingPanel = ({
   const isDark = appareance === 'dark';
 
   const spring = (toValue: number, velocity = 0) =>
-    Animated.spring(top, { toValue, velocity, bounciness: 0, ...nativeDriver });
+    Animated.spring(top, { toValue, velocity, bounciness: 0, overshootClamping: true, ...nativeDriver });
 
   const open = ({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
@@ -44,10 +46,12 @@ export const SlidingPanel = ({
   };
 
   /** A flick goes further than the finger did. */
-  const settle = (distance: number, velocity: number, start: number) => {
+  const settle = (distance: number, speed: number, start: number) => {
+    // Moves that are reported in the same instant seem endlessly fast.
+    const velocity = Math.max(-FASTEST, Math.min(speed || 0, FASTEST));
     const aimed = start + distance * (1 + Math.abs(velocity));
     const [nearest = MIDDLE] = [TOP, MIDDLE, height - GRIP].sort((a, b) => Math.abs(a - aimed) - Math.abs(b - aimed));
-    spring(nearest, velocity).start();
+    spring(nearest, velocity * 1000).start();
   };
 
   return (

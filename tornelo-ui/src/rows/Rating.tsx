@@ -57,6 +57,6 @@ export const Rating = ({ rate, nbRates, rightCaption, textSize = 'caption', cont
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   tag: { borderRadius: radius.small, backgroundColor: colors.primary50 },
-  star: { top: -1, marginRight: normalizePx(2) },
+  star: { marginRight: normalizePx(2) },
   caption: { flexShrink: 1, marginLeft: spacing.xs },
 });
