@@ -10,7 +10,7 @@ export interface Choice<T> {
 
 export interface ChoicesProps<T> {
   values?: Choice<T>[];
-  value?: T;
+  value?: T | null;
   /** Called with the value of the pressed choice, also when it is the chosen one. */
   onChange: (value: T) => void;
 }
@@ -64,7 +64,11 @@ const styles = StyleSheet.create({
   // Room for the focus outline, which the scroller would cut.
   scroller: { flexGrow: 0, marginVertical: -spacing.xs },
   scrolled: { paddingVertical: spacing.xs },
-  scrolledChip: { minWidth: (screen.width - 2 * spacing.m) / MOST_SIDE_BY_SIDE, maxWidth: screen.width / 1.5 },
+  scrolledChip: {
+    alignSelf: 'stretch',
+    minWidth: (screen.width - 2 * spacing.m) / MOST_SIDE_BY_SIDE,
+    maxWidth: screen.width / 1.5,
+  },
   // Equal shares, each with as much room for its label as there is.
   sharingChip: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
 });

@@ -1,14 +1,10 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '../theme/colors';
 import { NativeInput, type NativeInputProps } from './NativeInput';
-
-// A browser's text area would begin with two lines.
-const oneLine = Platform.OS === 'web' && { rows: 1 };
 
 /** The text field of a message: it grows with its lines up to `maxHeight`, then scrolls. */
 export const GrowingInput = ({ style, ...field }: NativeInputProps) => (
   <NativeInput
-    {...oneLine}
     accessibilityLabel={field.placeholder}
     placeholderTextColor={colors.gray600}
     {...field}

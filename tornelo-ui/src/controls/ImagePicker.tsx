@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
 import { type PhotoSource, photoSources } from '../device/imagePicker';
 import { Icon } from '../icons/Icon';
 import { showActionSheet } from '../pages/actionSheet';
@@ -7,13 +6,9 @@ import { showDialog } from '../pages/dialog';
 import { InfosModal } from '../pages/InfosModal';
 import { hasCamera } from '../platform/hasCamera';
 import { Localizer } from '../texts/localizer';
-import { spokenName } from '../texts/spokenName';
-import { colors } from '../theme/colors';
 import { normalizePx, screen } from '../theme/screen';
-import { radius, spacing } from '../theme/theme';
-import { Pressable } from './Pressable';
+import { PhotoTile } from './PhotoTile';
 import { ProgressRing } from './ProgressRing';
-import { RoundButton } from './RoundButton';
 
 interface ImagePickerProps {
   uri?: string | null;
@@ -80,35 +75,24 @@ export const ImagePicker = ({
 
   const side = typeof size === 'string' ? sides[size] : undefined;
   const box = typeof size === 'string' ? { width: side, height: side } : size;
-  const isUploaded = progressAmount === null || progressAmount === 100;
+  const isPending = progressAmount !== null && progressAmount !== 100;
 
   return (
-    <View style={[styles.tile, box]}>
-      <Pressable
-        accessibilityLabel={spokenName('camera-plus')}
+    <>
+      <PhotoTile
+        {...box}
+        uri={uri}
+        pending={isPending}
         onPress={editable && !uri ? pick : undefined}
         disabled={progressAmount !== null}
-        containerStyle={styles.content}
+        onRemove={editable && canRemove ? onRemove : undefined}
       >
-        {uri && isUploaded ? (
-          <Image source={{ uri }} style={styles.picture} />
-        ) : progressAmount !== null ? (
-          <ProgressRing percent={progressAmount} size={RING} thickness={4} />
+        {isPending ? (
+          <ProgressRing percent={progressAmount} size={normalizePx(40)} thickness={4} />
         ) : (
-          <Icon name="plus" color="muted" size="large" />
+          !uri && <Icon name="plus" color="muted" size="large" />
         )}
-      </Pressable>
-      {canRemove && uri && editable && (
-        <RoundButton
-          size="small"
-          icon="times"
-          iconColor="white"
-          backgroundColor="rgba(0, 0, 0, 0.4)"
-          accessibilityLabel={spokenName('trash')}
-          onPress={onRemove}
-          containerStyle={styles.remove}
-        />
-      )}
+      </PhotoTile>
       <InfosModal
         visible={refused}
         title={infoModalTitle}
@@ -118,22 +102,6 @@ export const ImagePicker = ({
         onCancelPress={hideNotice}
         closeModal={hideNotice}
       />
-    </View>
+    </>
   );
 };
-
-const RING = normalizePx(40);
-
-const styles = StyleSheet.create({
-  tile: {
-    marginRight: spacing.s,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colors.gray600,
-    borderRadius: radius.small,
-    backgroundColor: colors.gray50,
-  },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.small },
-  picture: { width: '100%', height: '100%', borderRadius: radius.small },
-  remove: { position: 'absolute', zIndex: 1, top: 5, right: 5 },
-});

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ListCheckbox } from '../rows/ListCheckbox';
-import { Body16 } from '../theme/text';
+import { Body16, type Color } from '../theme/text';
 import { spacing } from '../theme/theme';
 import type { Choice } from './ChoiceStrip';
 
@@ -11,6 +11,7 @@ interface MultipleCheckboxSelectorProps<T> {
   /** Called with the pressed choice: the caller adds it to its list or takes it out. */
   onChange: (value: T) => void;
   title?: string;
+  titleColor?: Color;
   nbSelectedValues?: number;
   /** Says how many are chosen; without any it is not shown. */
   nbSelectedLabel?: string;
@@ -23,13 +24,14 @@ export const MultipleCheckboxSelector = <T,>({
   value,
   onChange,
   title,
+  titleColor = 'muted',
   nbSelectedValues = 0,
   nbSelectedLabel,
   containerStyle,
 }: MultipleCheckboxSelectorProps<T>) => (
   <View role="group" accessibilityLabel={title} style={containerStyle}>
     <View style={styles.caption}>
-      <Body16 color="muted" style={styles.title}>
+      <Body16 color={titleColor} style={styles.title}>
         {title}
       </Body16>
       {nbSelectedValues > 0 && (

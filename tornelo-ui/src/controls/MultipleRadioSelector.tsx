@@ -1,14 +1,15 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ListRadio } from '../rows/ListRadio';
-import { Body16 } from '../theme/text';
+import { Body16, type Color } from '../theme/text';
 import { spacing } from '../theme/theme';
 import type { Choice } from './ChoiceStrip';
 
 interface MultipleRadioSelectorProps<T> {
   values: (Choice<T> & { subtitle?: string })[];
-  value?: T;
+  value?: T | null;
   onChange: (value: T) => void;
   title?: string;
+  titleColor?: Color;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -18,10 +19,11 @@ export const MultipleRadioSelector = <T,>({
   value,
   onChange,
   title,
+  titleColor = 'muted',
   containerStyle,
 }: MultipleRadioSelectorProps<T>) => (
   <View role="radiogroup" accessibilityLabel={title} style={containerStyle}>
-    <Body16 color="muted" style={{ marginHorizontal: spacing.m }}>
+    <Body16 color={titleColor} style={{ marginHorizontal: spacing.m }}>
       {title}
     </Body16>
     {values.map((choice, index) => (

@@ -19,6 +19,9 @@ export interface NativeInputProps extends TextInputProps {
 // From Android 11 on the keyboard does not come up for a field that is focused while its screen opens.
 const FOCUS_DELAY = Platform.OS === 'android' && Number(Platform.Version) >= 30 ? 330 : 0;
 
+// A browser's text area would begin with two lines.
+const oneLine = Platform.OS === 'web' && { rows: 1 };
+
 /** The platform's text field, as every field of the kit holds it. */
 export const NativeInput = ({
   ref,
@@ -53,6 +56,7 @@ export const NativeInput = ({
       selectionColor={colors.body}
       // What takes no text is no stop for the keyboard's Tab either.
       tabIndex={rest.editable === false ? -1 : undefined}
+      {...(grows && oneLine)}
       {...rest}
       ref={field}
       value={value}

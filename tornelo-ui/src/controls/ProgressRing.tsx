@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { hexColor } from '../theme/colors';
+import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import type { Color } from '../theme/text';
 
 interface ProgressRingProps {
@@ -13,6 +14,9 @@ interface ProgressRingProps {
   /** Stands in the ring's middle. */
   children?: ReactNode;
 }
+
+const DURATION = 2000;
+const decelerate = Easing.out(Easing.ease);
 
 /** A ring that fills clockwise. Each half of it is a half ring that turns into view behind the middle line. */
 export const ProgressRing = ({
@@ -27,23 +31,32 @@ export const ProgressRing = ({
   const middle = size / 2;
   const ring = { width: size, height: size, borderRadius: middle, borderWidth: thickness };
   const half = { width: middle, height: size };
+  const shown = useAnimatedValue(filled);
+  useEffect(() => {
+    Animated.timing(shown, { toValue: filled, duration: DURATION, easing: decelerate, ...nativeDriver }).start();
+  }, [filled]);
 
-  const drawHalf = (side: 'left' | 'right', share: number) => {
+  const drawHalf = (side: 'left' | 'right') => {
     const isLeft = side === 'left';
     // At rest the half ring lies on the other side, where its clip hides it.
     const place = isLeft ? { left: middle } : { left: -middle };
+    const rotate = shown.interpolate({
+      inputRange: isLeft ? [50, 100] : [0, 50],
+      outputRange: ['0deg', '180deg'],
+      extrapolate: 'clamp',
+    });
     return (
       <View style={[styles.half, half, { left: isLeft ? 0 : middle }]}>
-        <View
+        <Animated.View
           style={[
             styles.half,
             half,
             place,
-            { transformOrigin: isLeft ? 'left center' : 'right center', transform: [{ rotate: `${share * 3.6}deg` }] },
+            { transformOrigin: isLeft ? 'left center' : 'right center', transform: [{ rotate }] },
           ]}
         >
           <View style={[styles.ring, ring, { borderColor: hexColor(color), left: isLeft ? -middle : 0 }]} />
-        </View>
+        </Animated.View>
       </View>
     );
   };
@@ -57,8 +70,8 @@ export const ProgressRing = ({
       style={[styles.box, { width: size, height: size }]}
     >
       <View style={[styles.ring, ring, { borderColor: hexColor(trackColor) }]} />
-      {drawHalf('right', Math.min(filled, 50))}
-      {drawHalf('left', Math.max(filled - 50, 0))}
+      {drawHalf('right')}
+      {drawHalf('left')}
       {children}
     </View>
   );

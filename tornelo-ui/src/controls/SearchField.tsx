@@ -6,11 +6,13 @@ import { normalizePx } from '../theme/screen';
 import { Body16 } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { Loader } from './Loader';
-import { NativeInput } from './NativeInput';
+import { NativeInput, type NativeInputProps } from './NativeInput';
 import { RoundButton } from './RoundButton';
 import { keepFocus } from './typing';
 
-export interface SearchFieldProps {
+type TypingHints = Pick<NativeInputProps, 'accessibilityLabel' | 'autoCorrect' | 'textContentType' | 'onSubmitEditing'>;
+
+export interface SearchFieldProps extends TypingHints {
   value?: string;
   onChangeText?: (text: string) => void;
   placeholder?: string;
@@ -40,6 +42,7 @@ export const SearchField = ({
   testID,
   height,
   borderRadius = normalizePx(8),
+  ...typing
 }: SizedProps) => {
   const [focused, setFocused] = useState(false);
   const field = useRef<Field>(null);
@@ -60,6 +63,7 @@ export const SearchField = ({
             placeholder={placeholder}
             placeholderTextColor={colors.gray600}
             returnKeyType="search"
+            {...typing}
             value={value ?? ''}
             onChangeText={onChangeText}
             autoFocus={autoFocus}

@@ -13,8 +13,11 @@ test.each([
   { size: 'Large', value: 1, calls: [0, 1, 1] },
   { size: 'Large', value: 2, calls: [1, 1, 0] },
   { size: 'Large', value: 3, calls: [1, 0, 0] },
+  { size: 'Large', value: 5, calls: [1, 0, 0] },
   { size: 'Medium', value: 1, calls: [0, 1, 0] },
   { size: 'Medium', value: 3, calls: [1, 0, 0] },
+  { size: 'Medium', value: 5, calls: [1, 0, 0] },
+  { size: 'Medium', value: 0, calls: [0, 1, 0] },
 ] as const)('$size at $value of 1 to 3', ({ size, value, calls }) => {
   jest.clearAllMocks();
   const Picker = Stepper[size];

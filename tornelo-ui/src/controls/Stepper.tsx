@@ -44,7 +44,7 @@ const Large = ({
   accessibilityLabel,
 }: LargeStepperProps) => {
   const text = String(formattedValue || value);
-  const isLowest = value === min;
+  const isLowest = value <= min;
   return (
     <View style={[styles.large, containerStyle]}>
       <View style={styles.row}>
@@ -65,7 +65,7 @@ const Large = ({
           icon="plus"
           subject={accessibilityLabel}
           onPress={onRightPress}
-          disabled={value === max}
+          disabled={value >= max}
         />
       </View>
       {description ? (
@@ -92,9 +92,9 @@ const Medium = ({
   const text = String(formattedValue || value);
   return (
     <View style={[styles.row, containerStyle]}>
-      <StepButton icon="minus" subject={accessibilityLabel} onPress={onLeftPress} disabled={value === min} />
+      <StepButton icon="minus" subject={accessibilityLabel} onPress={onLeftPress} disabled={value <= min} />
       <StepValue Size={H4} value={text} style={[styles.mediumValue, { fontSize: fittingSize(text, mediumWidth) }]} />
-      <StepButton icon="plus" subject={accessibilityLabel} onPress={onRightPress} disabled={value === max} />
+      <StepButton icon="plus" subject={accessibilityLabel} onPress={onRightPress} disabled={value >= max} />
     </View>
   );
 };

@@ -41,7 +41,7 @@ interface FlowProps {
   override?: { ScrollView?: ScrollViewProps };
 }
 
-/** A function of its own, so that the compiler's memory of one step is not taken for another's. */
+/** Keeps apart what the compiler remembers of each step: it gives hooks to a `View` that stands alone in its file. */
 const StepContent = ({ step, ...walker }: Walker & { step: FormStep }) => {
   'use no memo';
   return step.View(walker);

@@ -11,7 +11,7 @@ interface KeyboardScrollViewProps extends ScrollViewProps {
   /** Height of what stands on the open keyboard: it would cover the field too. */
   footerHeight?: number;
   /** Which of several pages is shown: each begins at its top. */
-  page?: number;
+  page?: number | string;
 }
 
 /** A scroll view that makes room for the keyboard and keeps the focused field above it. Browsers do so by themselves. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { type Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../theme/colors';
 import { Body18, type Color } from '../theme/text';
 import { spacing } from '../theme/theme';
@@ -50,7 +50,7 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }:
   );
 
   return (
-    <View testID="SheetGrip" {...drag.panHandlers}>
+    <View testID="SheetGrip" {...drag.panHandlers} style={unselectable}>
       <View style={styles.grabArea}>
         <View style={styles.grabBar} />
       </View>
@@ -67,6 +67,9 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }:
 };
 
 export const SheetHeader = { Common: SheetGrip };
+
+/** A mouse would select the title that it drags, then drag the selection. */
+const unselectable = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   grabArea: { height: 50, marginTop: -20, paddingTop: 30, paddingBottom: spacing.s, alignItems: 'center' },
