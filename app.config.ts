@@ -19,6 +19,10 @@ const settings = {
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
   /** Web origins whose links open the app, separated by commas. */
   LINK_ORIGINS: env.LINK_ORIGINS ?? '',
+  /** Pictures of the map in browsers, and who drew them. */
+  MAP_TILES: env.MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
+  MAP_CREDIT: env.MAP_CREDIT ?? '© OpenStreetMap',
+  MAP_CREDIT_URL: env.MAP_CREDIT_URL ?? 'https://www.openstreetmap.org/copyright',
   PUSH_PROJECT_ID: env.PUSH_PROJECT_ID ?? '',
   SHOW_TEXT_KEYS: Boolean(env.SHOW_TEXT_KEYS),
   STAFF_EMAILS: env.STAFF_EMAILS ?? 'staff@kavoro.test',
@@ -75,6 +79,8 @@ const config: ExpoConfig = {
     package: 'app.kavoro.customer',
     versionCode: settings.BUILD_NUMBER,
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    // Android's map must be given a key: with a wrong one it stays empty, without any it ends the app.
+    config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY_ANDROID ?? 'none' } },
     adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/favicon.png', backgroundColor: '#0078FA' },

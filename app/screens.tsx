@@ -57,8 +57,24 @@ const loading = screen(() => import('../screens/login/LoadingScreen').then((file
 const signIn = screen(() =>
   import('../screens/login/LoginRegisterNavigator').then((file) => file.LoginRegisterNavigator),
 );
+const searchCategory = screen(() =>
+  import('../screens/search/SearchCategoryScreen').then((file) => file.SearchCategoryScreen),
+);
 
 export const screens: Partial<Record<RouteName, Screen>> = {
+  ChildGestionner: screen(() =>
+    import('../screens/jobForm/ChildGestionnerScreen').then((file) => file.ChildGestionnerScreen),
+  ),
+  EditRecapDescription: screen(() =>
+    import('../screens/jobForm/EditRecapDescriptionScreen').then((file) => file.EditRecapDescriptionScreen),
+  ),
+  EditRecapPhoneNumber: screen(() =>
+    import('../screens/jobForm/EditRecapPhoneNumberScreen').then((file) => file.EditRecapPhoneNumberScreen),
+  ),
+  EditRecapTitle: screen(() =>
+    import('../screens/jobForm/EditRecapTitleScreen').then((file) => file.EditRecapTitleScreen),
+  ),
+  JobFormBeta: screen(() => import('../screens/jobForm/JobFormBetaScreen').then((file) => file.JobFormBetaScreen)),
   Loading: loading,
   LoginRegisterNavigator: signIn,
   OnboardingFirstStart: screen(() =>
@@ -68,6 +84,22 @@ export const screens: Partial<Record<RouteName, Screen>> = {
     import('../screens/onboarding/OnboardingSwiperScreen').then((file) => file.OnboardingSwiperScreen),
   ),
   QrCodeScanner: screen(() => import('../screens/staff/QrCodeScannerScreen').then((file) => file.QrCodeScannerScreen)),
+  SearchAddress: screen(() =>
+    import('../screens/address/SearchAddressScreen').then((file) => file.SearchAddressScreen),
+  ),
+  SearchAddressCity: screen(() =>
+    import('../screens/address/SearchAddressCityScreen').then((file) => file.SearchAddressCityScreen),
+  ),
+  SearchAddressManual: screen(() =>
+    import('../screens/address/SearchAddressManualScreen').then((file) => file.SearchAddressManualScreen),
+  ),
+  SearchCategory: searchCategory,
+  PostNewJobLoading: screen(() =>
+    import('../screens/jobForm/PostNewJobLoadingScreen').then((file) => file.PostNewJobLoadingScreen),
+  ),
+  JobFormSuccess: screen(() =>
+    import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
+  ),
 };
 
 const menu = screen(() => import('../screens/menu/MenuScreen').then((file) => file.MenuScreen));
@@ -82,5 +114,6 @@ export const tabScreens: Partial<Record<TabName, { signedIn: Screen; visitor: Sc
 
 /** Most customers open these next: their code comes while the first screen is looked at. */
 export const fetchNextScreens = () => {
-  for (const { code } of [ComingSoon, menu, visitorMenu, signIn, loading]) fetchCode(code).catch(() => {});
+  for (const { code } of [searchCategory, ComingSoon, menu, visitorMenu, signIn, loading])
+    fetchCode(code).catch(() => {});
 };

@@ -23,6 +23,8 @@ export const createDatabase = () => {
     /** Apple tells who a person is only the first time. */
     applePeople: new Map<string, SocialPerson>(),
     uploads: new Map<string, File>(),
+    /** The visitors' photos, until somebody posts a request with them. */
+    jobPhotos: new Map<number, string>(),
     provider: createPaymentProvider(),
     /** By the last part of their page's address. */
     confirmations: new Map<string, Confirmation>(),

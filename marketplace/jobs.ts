@@ -1,10 +1,11 @@
+import { placeWithId } from './addressSearch';
 import { DAY, dayOf, longDay } from './calendar';
 import type { Customer } from './customer';
 import { openDiscussion, write } from './discussions';
 import { type CastJobber, JOBBERS, jobberWith } from './jobbers';
 import { newId } from './newId';
 import { notify } from './notifications';
-import { cityWithId, type Place, placeOf, placeWithId } from './places';
+import { cityWithId, type Place, placeOf } from './places';
 import { Refusal } from './protocol';
 import type { CommentRecord, JobRecord, OfferRecord, ReceivedRequest } from './records';
 import { UNIVERSES, universeOf } from './universes';

@@ -4,13 +4,13 @@ import { client } from './client';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 type Body = object | null;
-type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress' | 'validateStatus'>;
+type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress' | 'signal' | 'validateStatus'>;
 
 // biome-ignore lint/suspicious/noExplicitAny: whoever asks names the payload
 type Sent<Answer = any> = Promise<Response<Answer>>;
 
-export const get = <Answer>(path: string, query?: Query | null): Sent<Answer> =>
-  client.get(path, { params: query ?? undefined });
+export const get = <Answer>(path: string, query?: Query | null, options?: Options): Sent<Answer> =>
+  client.get(path, { ...options, params: query ?? undefined });
 
 export const post = <Answer>(path: string, body?: Body, options?: Options): Sent<Answer> =>
   client.post(path, body ?? undefined, options);

@@ -1,5 +1,5 @@
 import { Localizer } from '@tornelo/tornelo-ui';
-import { formatPhone, formatPhoneNumber, getCountryCodeFromPhoneNumber } from './phoneNumbers';
+import { formatPhone, formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from './phoneNumbers';
 
 test.each([
   ['+33612345678', 'fr', false, '06 12 34 56 78'],
@@ -20,6 +20,23 @@ test.each([
   ['abc', 'fr', {}],
 ])('%s typed in %s', (typed, country, phone) => {
   expect(formatPhoneNumber(typed, country)).toEqual(phone);
+});
+
+test.each([
+  ['0612345678', 'fr', true],
+  ['06 12 34 56 78', 'FR', true],
+  ['+33612345678', 'be', true],
+  ['+32470123456', 'fr', true],
+  ['0612345678', 'be', false],
+  ['0470123456', 'be', true],
+  ['061234567', 'fr', false],
+  ['0612', 'fr', false],
+  ['+33 6 12', 'fr', false],
+  ['abcdefgh', 'fr', false],
+  ['', 'fr', false],
+  [null, 'fr', false],
+])('%s under %s can be called: %s', (phone, country, isValid) => {
+  expect(isPhoneValid(phone, country)).toBe(isValid);
 });
 
 test('an international number tells its country', () => {

@@ -16,6 +16,10 @@ export const formatPhoneNumber = (number: string, defaultCountry?: string): Part
   return phone ? { nationalNumber: phone.nationalNumber, formatedPhone: phone.number, isValid: phone.isValid() } : {};
 };
 
+/** Whether providers can call it; a number without its calling code is one of the given country. */
+export const isPhoneValid = (phone: string | null, country: string) =>
+  formatPhoneNumber(phone ?? '', country).isValid ?? false;
+
 export const getCountryCodeFromPhoneNumber = (number: string) => parsePhoneNumberFromString(number)?.country;
 
 /** 06 12 34 56 78 at home, +33 6 12 34 56 78 abroad; what isn't an international number stays as it is. */

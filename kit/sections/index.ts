@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { addresses } from './addresses';
 import { alerts } from './alerts';
 import { articles } from './articles';
 import { avatars } from './avatars';
@@ -6,13 +7,16 @@ import { buttons } from './buttons';
 import { chat } from './chat';
 import { choices } from './choices';
 import { dateChange } from './dateChange';
+import { dates } from './dates';
 import { dialogs } from './dialogs';
 import { fieldRows } from './fieldRows';
 import { fields } from './fields';
 import { files } from './files';
 import { flow } from './flow';
 import { headers } from './headers';
+import { photosAndChoices } from './photosAndChoices';
 import { pickers } from './pickers';
+import { posting } from './posting';
 import { ratings } from './ratings';
 import { rows } from './rows';
 import { search } from './search';
@@ -37,6 +41,7 @@ export const sections: Record<string, Examples> = {
   Rows: rows,
   'Field rows': fieldRows,
   'Date change': dateChange,
+  Dates: dates,
   Articles: articles,
   Avatars: avatars,
   Headers: headers,
@@ -48,4 +53,7 @@ export const sections: Record<string, Examples> = {
   Alerts: alerts,
   Files: files,
   Chat: chat,
+  Posting: posting,
+  'Job form: photos and choices': photosAndChoices,
+  'Job form: addresses': addresses,
 };

@@ -1,18 +1,23 @@
 import { type Context, Hono } from 'hono';
+import { addressesLike, citiesLike, cityLabel, placeWithId } from '../addressSearch';
 import type { Country, Customer } from '../customer';
 import { category, country, optional, read } from '../fields';
 import { publicJobber } from '../jobbers';
 import { jobOf } from '../jobs';
 import { newId } from '../newId';
-import { addressesLike, citiesLike, cityLabel, journeyBetween, placeWithId } from '../places';
-import { answer, customerOf, type Env, Refusal, signedIn } from '../protocol';
+import { cityWithId, journeyBetween } from '../places';
+import { answer, customerOf, type Env, Refusal } from '../protocol';
 import type { JobRecord } from '../records';
 import { UNIVERSES, universeOf } from '../universes';
 import { keepUpload, uploadUrl } from '../uploads';
 
-/** Visitors say where they live. */
-const countryOf = (c: Context<Env>): Country =>
-  read(c, { country: optional(country) }).country ?? customerOf(c)?.country ?? 'fr';
+const COUNTRIES: Country[] = ['fr', 'be', 'ch', 'lu', 'nl'];
+
+/** Visitors say where they look; a customer begins at home. */
+const countriesOf = (c: Context<Env>): Country[] => {
+  const asked = read(c, { country: optional(country) }).country;
+  return asked ? [asked] : [...new Set([customerOf(c)?.country ?? 'fr', ...COUNTRIES])];
+};
 
 const NOT_REPEATED = [
   ...['date', 'start_hour', 'end_date', 'photos', 'jobber', 'private_jobber_id', 'previous_job_id'],
@@ -41,13 +46,13 @@ export const jobForm = new Hono<Env>()
     return answer(c, {
       pricing,
       jobbers,
-      addresses: customer.addresses,
+      addresses: customer.addresses.map((saved) => ({ ...saved, location: cityWithId(saved.city_id)?.location })),
       phone: customer.details.phone,
       previous_job: previous_job_id ? repeated(customer, jobOf(customer, previous_job_id)) : undefined,
     });
   })
   .post('/job_photos', (c) => {
-    const { jobPhotos } = signedIn(c);
+    const { jobPhotos } = customerOf(c) ?? c.var.database;
     const id = newId();
     jobPhotos.set(id, uploadUrl(keepUpload(c, /^image\/(?!svg)/)));
     return answer(c, { id });
@@ -61,13 +66,13 @@ export const jobForm = new Hono<Env>()
   })
 
   .get('/cities/autocomplete', (c) => {
-    const cities = citiesLike(String(c.var.fields.term ?? ''), countryOf(c));
+    const cities = citiesLike(String(c.var.fields.term ?? ''), countriesOf(c)[0]!);
     return answer(c, {
       cities: cities.map((city) => ({ id: city.id, city: cityLabel(city), location: city.location })),
     });
   })
   // These two answer without an envelope.
-  .get('/cities/autocomplete_address', (c) => c.json(addressesLike(String(c.var.fields.term ?? ''), countryOf(c))))
+  .get('/cities/autocomplete_address', (c) => c.json(addressesLike(String(c.var.fields.term ?? ''), countriesOf(c))))
   .get('/cities/details_address', (c) => {
     const place = placeWithId(c.var.fields.place_id);
     if (!place) throw new Refusal({ place_id: 'Cette adresse est incomplète' });

@@ -3,6 +3,7 @@ import type { Answer } from '../../store/actions';
 import type { OfferSort } from '../../store/actions/jobs';
 import { dayOf } from '../calendar';
 import { crossSellsFor } from '../categories';
+import type { Customer } from '../customer';
 import { category, day, filled, hour, oneOf, optional, read, text } from '../fields';
 import { jobAnswer, jobItem, pendingOffers } from '../jobAnswer';
 import { publicJobber } from '../jobbers';
@@ -29,9 +30,20 @@ const readFutureDay = (c: Context<Env>, today: string) => {
   return date;
 };
 
+/** A customer may have added them before signing in. */
+const claimPhotos = (c: Context<Env>, customer: Customer) => {
+  const { jobPhotos } = c.var.database;
+  for (const id of [c.var.fields.photos].flat().map(Number)) {
+    const photo = jobPhotos.get(id);
+    if (photo) customer.jobPhotos.set(id, photo);
+    jobPhotos.delete(id);
+  }
+};
+
 export const jobs = new Hono<Env>()
   .post('/jobs', (c) => {
     const customer = signedIn(c);
+    claimPhotos(c, customer);
     readFutureDay(c, dayOf(customer.clock.now()));
     const request: ReceivedRequest = { ...c.var.fields, category: Number(read(c, { category }).category) };
     const job = postJob(customer, request);

@@ -3,7 +3,6 @@ import {
   BottomModal,
   type BottomModalHandle,
   ButtonV2,
-  Caption,
   ListRadio,
   normalizePx,
   Optin,
@@ -11,14 +10,10 @@ import {
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { TermsNotice } from '../../components/TermsNotice';
 import { Localizer, t } from '../../services/localizer';
-import { navigate } from '../../services/navigation';
 import { REGISTER_COUNTRIES } from '../../services/registerCountries';
-import { sitePage } from '../../services/settings';
 import { selectLoading } from '../../store/loading';
-
-const openCgu = () =>
-  navigate('WebView', { url: sitePage(Localizer.country, 'customer-terms'), headerTitle: t('common.cgv') });
 
 interface RegisterConsentProps {
   disabled?: boolean;
@@ -55,12 +50,7 @@ export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) =>
         />
       </View>
       <Optin label={t('notLoggedSignupStep2.promotionalOffers')} value={optin} onChange={setOptin} />
-      <Caption color="muted" isParagraph>
-        {t('notLoggedSignupStep2.cgu1')}{' '}
-        <Caption role="link" color="primary500" fontWeight="semibold" onPress={openCgu}>
-          {t('notLoggedSignupStep2.cgu2')}
-        </Caption>
-      </Caption>
+      <TermsNotice />
       <ButtonV2.Large
         block
         title={t('common.register')}

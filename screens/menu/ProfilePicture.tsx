@@ -1,20 +1,8 @@
-import {
-  Avatar,
-  BottomModal,
-  type BottomModalHandle,
-  colors,
-  Icon,
-  InfosModal,
-  Loader,
-  normalizePx,
-  type PhotoSource,
-  PhotoSources,
-  Pressable,
-  photoSources,
-} from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { Avatar, type BottomModalHandle, colors, Icon, Loader, normalizePx, Pressable } from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PhotoSheet } from '../../components/PhotoSheet';
 import { t } from '../../services/localizer';
 import { selectLoading } from '../../store/loading';
 import { useDispatch } from '../../store/useDispatch';
@@ -27,26 +15,8 @@ interface ProfilePictureProps {
 /** The customer's picture; a press replaces it. */
 export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
   const uploading = useSelector(selectLoading('editProfilePicture'));
-  const [refused, setRefused] = useState(false);
   const sheet = useRef<BottomModalHandle>(null);
   const dispatch = useDispatch();
-
-  const choose = async (source: PhotoSource) => {
-    const { askAccess, getImage } = photoSources[source];
-    try {
-      const { granted } = await askAccess();
-      if (!granted) return sheet.current?.close(() => setRefused(true));
-      const picture = await getImage();
-      if (!picture) return;
-      sheet.current?.close();
-      dispatch({ type: 'EDIT_PROFILE_PICTURE', picture });
-    } catch {
-      // On Android the toast would lie behind the sheet.
-      sheet.current?.close();
-      dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') });
-    }
-  };
-  const hideNotice = () => setRefused(false);
 
   return (
     <>
@@ -67,16 +37,10 @@ export const ProfilePicture = ({ avatar, firstName }: ProfilePictureProps) => {
           <Icon name="camera-plus" color="white" />
         </View>
       </Pressable>
-      <BottomModal ref={sheet} title={t('menu.editProfilePicture')}>
-        <PhotoSources galleryTitle={t('common.galery')} cameraTitle={t('common.camera')} onChoose={choose} />
-      </BottomModal>
-      <InfosModal
-        visible={refused}
-        title={t('common.information')}
-        description={t('camera.askForAccess')}
-        buttonTitle={t('common.agree')}
-        onPress={hideNotice}
-        closeModal={hideNotice}
+      <PhotoSheet
+        sheet={sheet}
+        title={t('menu.editProfilePicture')}
+        onPick={(picture) => dispatch({ type: 'EDIT_PROFILE_PICTURE', picture })}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import type { ValidatedAddress } from '../../services/routeParams';
 import type { Jobber } from './jobs';
 
 /** Hours, in steps of a half: 1.5 is one hour thirty. */
@@ -6,25 +7,12 @@ export type HalfHourDuration = number;
 export type PropertyType = 'apartment' | 'house' | 'storage' | 'other';
 export type Frequency = 'one_time' | 'twice_per_month' | 'once_per_week' | 'multiple_times_per_week';
 
-export interface Location {
-  latitude: number;
-  longitude: number;
-}
-
 /** What a move needs to know of a home. */
 interface Home {
   property_type?: PropertyType | null;
   /** Of a house, its number of levels. */
   floor?: number | null;
   lift?: boolean | null;
-}
-
-/** What the address search finds: a place of the autocomplete, or a street typed by hand in a known city. */
-export interface ValidatedAddress {
-  address_name: string;
-  place_id?: string;
-  city_id?: number;
-  location?: Location | null;
 }
 
 /** An address of the customer's; a new one has no id yet. */
@@ -57,7 +45,8 @@ interface OwnAnswers extends Home, Destination {
   end_date?: string | null;
   end_hour?: number;
   options?: { option: string[] };
-  stuffs?: string[];
+  /** What the provider must bring; null while that isn't said. */
+  stuffs?: string[] | null;
   vehicles?: string | null;
 }
 

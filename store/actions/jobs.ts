@@ -151,15 +151,16 @@ export interface JobList extends PageCount {
   cross_sells?: CrossSells;
 }
 
+/** A request that has just been posted; only its id is certain. */
 export interface NewJob {
   id: number;
-  title: string;
-  offers: Offer[];
-  avg_time_to_first_offer: string;
-  first_name: string;
-  sex: number | null;
-  jobbers: Jobber[];
-  location: { latitude: number; longitude: number } | null;
+  title?: string;
+  offers?: Offer[] | null;
+  avg_time_to_first_offer?: string;
+  first_name?: string;
+  sex?: number | null;
+  jobbers?: Jobber[] | null;
+  location?: { latitude: number; longitude: number } | null;
 }
 
 export type JobCloseReason =
@@ -174,7 +175,7 @@ interface JobId {
 }
 
 export interface JobRequests {
-  POST_NEW_JOB: Request<{ params: JobRequest; callback: (job: NewJob) => void }, NewJob>;
+  POST_NEW_JOB: Request<{ params: JobRequest; callback: (job: NewJob) => void; errorCallback?: () => void }, NewJob>;
   GET_JOBS: Request<{ showLoading?: boolean }, JobList>;
   GET_MORE_JOBS: Request<object, JobList>;
   GET_JOB_DETAILS: Request<

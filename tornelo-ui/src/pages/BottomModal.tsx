@@ -5,13 +5,13 @@ import {
   Easing,
   type LayoutChangeEvent,
   Modal,
-  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
 import { spokenName } from '../texts/spokenName';
+import { clipped } from '../theme/clipped';
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import { screen } from '../theme/screen';
@@ -48,8 +48,6 @@ const BACKDROP_OPACITY = 0.7;
 /** Smaller changes of the content's height leave an open sheet where it is. */
 const SMALLEST_MOVE = 10;
 const decelerate = Easing.out(Easing.ease);
-// Browsers scroll to what takes the focus, even in a hidden overflow: the whole page would jump to the resting sheet.
-const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
 
 const maxHeightOf = (maxHeight?: number | 'auto'): DimensionValue =>
   maxHeight === 'auto' ? screen.height - screen.statusBarHeight : (maxHeight ?? `${100 / 1.1}%`);
@@ -197,8 +195,9 @@ export const BottomModal = ({
 };
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow },
-  panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, overflow },
+  // Else the whole page would jump to the resting sheet.
+  window: { flex: 1, ...clipped },
+  panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, ...clipped },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
   sheet: { position: 'absolute', top: '100%', width: '100%', maxWidth: screen.width, alignSelf: 'center' },
   untouchable: { pointerEvents: 'none' },

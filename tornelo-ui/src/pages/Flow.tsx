@@ -16,6 +16,7 @@ import { useBackKey } from './useBackKey';
 
 interface Walker {
   onGoToNextStep: () => void;
+  onGoBack: () => void;
 }
 
 export interface FormStep {
@@ -92,7 +93,7 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
       >
         {drawSlot(TopScrollComponent)}
         <StepEntrance key={position} from={from} step={position + 1} steps={last + 1}>
-          {step && <StepContent step={step} onGoToNextStep={goOn} />}
+          {step && <StepContent step={step} onGoToNextStep={goOn} onGoBack={goBack} />}
         </StepEntrance>
       </KeyboardScrollView>
       <Animated.View

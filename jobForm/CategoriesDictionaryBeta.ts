@@ -1,0 +1,34 @@
+import type { CategoryForm, CategoryForms } from './categoryForm';
+import { children } from './forms/children/children';
+import { cleaning } from './forms/cleaning/cleaning';
+import { computing } from './forms/computing/computing';
+import { diy } from './forms/diy/diy';
+import { gardening } from './forms/gardening/gardening';
+import { homeHelp } from './forms/homeHelp/homeHelp';
+import { moving } from './forms/moving/moving';
+import { smallMoves } from './forms/moving/smallMoves';
+import { pets } from './forms/pets/pets';
+import { useTutoringForm } from './forms/tutoring/useTutoringForm';
+
+const SUBJECTS = Array.from({ length: 22 }, (_, index) => 10001 + index);
+const tutoring: CategoryForms = Object.fromEntries(
+  SUBJECTS.map((id) => [id, { version: 1, useForm: useTutoringForm }]),
+);
+
+/** Every category that can be booked. */
+export const CategoriesDictionaryBeta: CategoryForms = {
+  ...diy,
+  ...gardening,
+  ...moving,
+  ...smallMoves,
+  ...cleaning,
+  ...pets,
+  ...computing,
+  ...homeHelp,
+  ...children,
+  ...tutoring,
+};
+
+/** A link or a notification can name anything. */
+export const formOf = (category: number | string): CategoryForm | undefined =>
+  Object.hasOwn(CategoriesDictionaryBeta, category) ? CategoriesDictionaryBeta[Number(category)] : undefined;

@@ -1,0 +1,101 @@
+import { Body16, Flow, InfosModal, NewDivider, normalizePx, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCategoryTranslation } from '../categories/getCategoryTranslation';
+import { useAuth } from '../services/AuthContext';
+import { EVENTS, logEventWithProperties } from '../services/analytics';
+import { t } from '../services/localizer';
+import { goBack, navigate } from '../services/navigation';
+import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
+import type { InitialValues } from './initialValues';
+import { ReinsuranceCarousel } from './ReinsuranceCarousel';
+import { keepDraft } from './requestInProgress';
+import type { DrawnForm } from './useFormSteps';
+import { type FormRow, useRowForm } from './useRowForm';
+
+interface JobFormFlowProps<Form = CategoryForm> {
+  /** Stays the same as long as the request is open. */
+  form: Form;
+  initialValues: InitialValues;
+}
+
+/** Walks through a category's form, up to the posting of the request. */
+export const JobFormFlow = ({ form, initialValues }: JobFormFlowProps) =>
+  'useForm' in form ? (
+    <OwnForm form={form} initialValues={initialValues} />
+  ) : (
+    <RowForm form={form} initialValues={initialValues} />
+  );
+
+const OwnForm = ({ form: { useForm, version }, initialValues }: JobFormFlowProps<OwnFormRow>) => (
+  <Walk {...useForm({ initialValues, version })} initialValues={initialValues} />
+);
+
+const RowForm = ({ form, initialValues }: JobFormFlowProps<FormRow>) => (
+  <Walk {...useRowForm({ form, initialValues })} initialValues={initialValues} />
+);
+
+const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: InitialValues }) => {
+  const { userToken } = useAuth();
+  const [isQuitting, setQuitting] = useState(false);
+  const { category, jobbers } = initialValues;
+
+  const post = () => {
+    void logEventWithProperties(EVENTS.postNewJob, { categoryId: category, userToken: Number(userToken) });
+    const openPosting = () => navigate('PostNewJobLoading', { data, jobbers });
+    if (userToken) return openPosting();
+    navigate('LoginRegisterNavigator', {
+      customTitle: t('loginRegister.titleFromForm'),
+      customDescription: t('loginRegister.subtitleFromForm'),
+      redirect: openPosting,
+    });
+  };
+
+  const quit = async () => {
+    void logEventWithProperties(EVENTS.closeForm, { userToken: Number(userToken) });
+    setQuitting(false);
+    await keepDraft(data);
+    goBack();
+  };
+
+  return (
+    <>
+      <Flow.Common
+        config={config}
+        onFinished={post}
+        onClosed={() => setQuitting(true)}
+        TopComponent={<Guarantees />}
+        TopScrollComponent={
+          <Body16 fontWeight="medium" style={styles.category}>
+            {getCategoryTranslation(category)}
+          </Body16>
+        }
+        override={{ ScrollView: { contentContainerStyle: styles.page } }}
+      />
+      <InfosModal
+        visible={isQuitting}
+        title={t('needs.form.quitFormTitle')}
+        description={t('jobForm.quitFormDescription')}
+        buttonTitle={t('needs.form.quitButtonTitle')}
+        onPress={quit}
+        cancelTitle={t('common.cancel')}
+        onCancelPress={() => setQuitting(false)}
+        closeModal={() => setQuitting(false)}
+      />
+    </>
+  );
+};
+
+const Guarantees = () => (
+  <View style={styles.guarantees}>
+    <NewDivider.Cell />
+    <ReinsuranceCarousel />
+    <NewDivider.Cell />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  guarantees: { gap: spacing.xs },
+  page: { paddingTop: spacing.m, paddingBottom: normalizePx(100) },
+  category: { marginHorizontal: spacing.m, marginBottom: spacing.s },
+});

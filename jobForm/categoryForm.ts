@@ -1,0 +1,19 @@
+import type { InitialValues } from './initialValues';
+import type { DrawnForm } from './useFormSteps';
+import type { FormRow } from './useRowForm';
+
+export interface FormGiven {
+  initialValues: InitialValues;
+  version: number;
+}
+
+export interface OwnForm {
+  version: number;
+  /** For questions that no row can say. Called at every draw, as long as the request is open. */
+  useForm: (given: FormGiven) => DrawnForm;
+}
+
+export type CategoryForm = FormRow | OwnForm;
+
+/** By category id. */
+export type CategoryForms = Record<number, CategoryForm>;

@@ -1,0 +1,89 @@
+import { clipped, nativeDriver, screen, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface EndlessPagerProps {
+  /** Any whole number: there is always a next page. */
+  page: number;
+  hasPrevious?: boolean;
+  /** A finger or the mouse has turned to this page. */
+  onTurn: (page: number) => void;
+  children: (page: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const DURATION = 250;
+const easing = Easing.out(Easing.cubic);
+/** Whoever drags so far, in points, or so fast, in points a millisecond, turns the page. */
+const FAR = 80;
+const FAST = 0.3;
+const SLOP = 8;
+
+/** Pages side by side, of which only those in view are drawn. */
+export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style }: EndlessPagerProps) => {
+  const [width, setWidth] = useState(screen.width);
+  const [origin, setOrigin] = useState(page);
+  const [isHeld, setHeld] = useState(false);
+  const position = useAnimatedValue(page);
+
+  const slide = () =>
+    Animated.timing(position, { toValue: page, duration: DURATION, easing, ...nativeDriver }).start(({ finished }) => {
+      if (!finished) return;
+      setOrigin(page);
+      setHeld(false);
+    });
+  useEffect(slide, [page]);
+
+  const drag = {
+    begin: () => setHeld(true),
+    // Where there is no page it gives way a little.
+    move: (distance: number) =>
+      position.setValue(page - (distance > 0 && !hasPrevious ? distance / 4 : distance) / width),
+    end: (distance: number, speed: number) => {
+      const isTurned = Math.abs(distance) > FAR || Math.abs(speed) > FAST;
+      const isBack = distance > 0;
+      if (isTurned && (hasPrevious || !isBack)) onTurn(isBack ? page - 1 : page + 1);
+      else slide();
+    },
+  };
+  const latest = useRef(drag);
+  useEffect(() => {
+    latest.current = drag;
+  });
+  // One for the life of the pager: a new one would forget a drag that is under way.
+  const [hand] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => latest.current.begin(),
+      onPanResponderMove: (_, { dx }) => latest.current.move(dx),
+      onPanResponderRelease: (_, { dx, vx }) => latest.current.end(dx, vx),
+      onPanResponderTerminate: () => latest.current.end(0, 0),
+    }),
+  );
+
+  const reach = isHeld ? 1 : 0;
+  const first = Math.min(origin, page) - reach;
+  const last = Math.max(origin, page) + reach;
+  return (
+    <View
+      {...hand.panHandlers}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.window, style]}
+    >
+      <Animated.View style={[styles.strip, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}>
+        {Array.from({ length: last - first + 1 }, (_, index) => first + index).map((drawn) => (
+          <View key={drawn} aria-hidden={drawn !== page} style={[styles.page, { left: `${drawn * 100}%` }]}>
+            {children(drawn)}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { ...clipped, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  strip: { flex: 1 },
+  page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
+});

@@ -1,0 +1,125 @@
+import {
+  Body14,
+  Body16,
+  Card,
+  colors,
+  H3,
+  NewDivider,
+  normalizePx,
+  Stepper,
+  screen,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useEffect, useRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import long from '../../assets/logos/Large.png';
+import medium from '../../assets/logos/Medium.png';
+import short from '../../assets/logos/Short.png';
+import { formatHours } from '../../services/hours';
+import { t } from '../../services/localizer';
+import type { HalfHourDuration } from '../../store/actions/jobRequest';
+import { SelectableItem } from './SelectableItem';
+
+export interface HourPack {
+  title: string;
+  subtitle?: string;
+  duration: HalfHourDuration;
+  popular?: boolean;
+}
+
+interface FormPackProps {
+  config: HourPack[];
+  nbHours: HalfHourDuration;
+  onNbHoursChange: (hours: HalfHourDuration) => void;
+  nbJobbers: number;
+}
+
+/** By the pack's place. */
+const pictures = [short, medium, long];
+const STEP = 0.5;
+const MIN = 1;
+const MAX = 30;
+
+/** The duration, as one of three ready-made packs or by half hours. */
+export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPackProps) => {
+  const row = useRef<ScrollView>(null);
+  const selected = config.findIndex(({ duration }) => duration === nbHours);
+  const reveal = () => {
+    if (selected >= 0) row.current?.scrollTo({ x: Math.max(0, endOfTile(selected) - screen.width) });
+  };
+  useEffect(reveal, [selected]);
+
+  return (
+    <View>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onLayout={reveal}
+        contentContainerStyle={styles.packs}
+      >
+        <View role="radiogroup" style={styles.row}>
+          {config.map(({ title, subtitle, duration, popular }, index) => (
+            <SelectableItem
+              key={title}
+              title={title}
+              subtitle={subtitle}
+              popular={popular}
+              selected={index === selected}
+              width={TILE}
+              onPress={() => onNbHoursChange(duration)}
+              Content={
+                <>
+                  <Image source={pictures[index]} resizeMode="contain" style={styles.picture} />
+                  <H3>{formatHours(duration)}</H3>
+                </>
+              }
+            />
+          ))}
+        </View>
+      </ScrollView>
+
+      <View style={styles.or}>
+        <NewDivider.Semi containerStyle={styles.line} />
+        <Body16 color="muted" style={styles.orText}>
+          {t('common.or')}
+        </Body16>
+      </View>
+
+      <Body16 textAlign="center" style={styles.adjust}>
+        Ajuster le nombre d’heure manuellement
+      </Body16>
+      <Card override={{ Container: styles.card }}>
+        <Stepper.Medium
+          value={nbHours}
+          min={MIN}
+          max={MAX}
+          formattedValue={formatHours(nbHours)}
+          onLeftPress={() => onNbHoursChange(nbHours - STEP)}
+          onRightPress={() => onNbHoursChange(nbHours + STEP)}
+        />
+        {nbJobbers > 1 && (
+          <Body14 color="muted" textAlign="center">
+            {`Chaque prestataire effectuera ${formatHours(nbHours)} de service`}
+          </Body14>
+        )}
+      </Card>
+    </View>
+  );
+};
+
+/** Two and a half tiles show at once. */
+const TILE = screen.width / 2.5;
+const endOfTile = (index: number) => (index + 1) * (TILE + spacing.s) + 2 * spacing.m - spacing.s;
+
+const styles = StyleSheet.create({
+  // Room for the check mark and the focus outline, which the scroller would cut.
+  packs: { paddingHorizontal: spacing.m, paddingTop: normalizePx(14), paddingBottom: spacing.xs },
+  picture: { width: normalizePx(42), height: normalizePx(42) },
+  row: { flexDirection: 'row', gap: spacing.s },
+  or: { alignItems: 'center', justifyContent: 'center', marginVertical: spacing.m },
+  line: { position: 'absolute', left: 0, right: 0 },
+  orText: { paddingHorizontal: spacing.sm, backgroundColor: colors.white },
+  adjust: { marginBottom: spacing.sm },
+  card: { gap: spacing.s, padding: spacing.m },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { t } from '../../../services/localizer';
+import type { FormGiven } from '../../categoryForm';
+import { BY_SURFACE, hourPacks } from '../../families';
+import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { savedNumber } from '../../initialValues';
+import { stepOf } from '../../step';
+import { useRowForm } from '../../useRowForm';
+
+const surfaces = {
+  version: 1.1,
+  popular: 1,
+  titles: BY_SURFACE,
+  examples: ["Surface d'environ 10 m²", "Surface d'environ 30 m²", "Surface d'environ 50 m² ou plus"],
+} satisfies Partial<Parameters<typeof hourPacks>[0]>;
+
+const byHand = hourPacks({ ...surfaces, hours: [1.5, 3, 4.5] });
+const withTiller = hourPacks({ ...surfaces, hours: [1, 2, 3] });
+
+/** Who has a tiller needs fewer hours. */
+export const useDiggingForm = ({ initialValues }: FormGiven) => {
+  const [hasTiller, setHasTiller] = useState(savedNumber(initialValues.nh_specific));
+  const [saved, setSaved] = useState(initialValues);
+  const form = hasTiller === 1 ? withTiller : byHand;
+  const { config, data, forceNbHours } = useRowForm({ form, initialValues: saved });
+
+  const answer = (value: number) => {
+    // From now on the hours follow the answer, not the earlier request.
+    setSaved({ ...saved, nb_hours: undefined });
+    setHasTiller(value);
+    forceNbHours((value === 1 ? withTiller : byHand).duration);
+  };
+  const tiller = stepOf(
+    'Avez-vous un motoculteur ?',
+    <MultipleButtonSelector
+      values={[
+        { value: 0, label: t('common.no') },
+        { value: 1, label: t('common.yes') },
+      ]}
+      value={hasTiller}
+      onChange={answer}
+    />,
+    { canGoToNextStep: hasTiller !== null },
+  );
+  return { config: [...tiller, ...config], data: { ...data, nh_specific: hasTiller } };
+};

@@ -1,0 +1,44 @@
+import { Alert } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { t } from '../../../services/localizer';
+import type { FormGiven } from '../../categoryForm';
+import { hourPacks } from '../../families';
+import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { stepOf } from '../../step';
+import { useRowForm } from '../../useRowForm';
+
+const packs = {
+  hours: [2, 4, 6],
+  popular: 0,
+  titles: ['Petit terrain', 'Terrain moyen', 'Grand terrain'],
+  subtitles: ['Tondre environ 1000 m²', 'Tondre environ 2000 m²', 'Tondre environ 3000 m²'],
+} satisfies Partial<Parameters<typeof hourPacks>[0]>;
+
+const MOWER = 'mower';
+
+/** Asks whether the provider brings the mower. */
+export const useMowingForm = ({ initialValues, version }: FormGiven) => {
+  const [stuffs, setStuffs] = useState(initialValues.stuffs ?? null);
+  const { config, data } = useRowForm({ form: hourPacks({ version, ...packs }), initialValues });
+  const [durations, ...usual] = config;
+  const bringsMower = stuffs?.includes(MOWER);
+
+  const mower = stepOf(
+    t('categories.2001.nhSpecific[0]'),
+    <>
+      <MultipleButtonSelector
+        values={[
+          { value: false, label: t('common.no') },
+          { value: true, label: t('common.yes') },
+        ]}
+        value={bringsMower}
+        onChange={(brings) => setStuffs(brings ? [MOWER] : [])}
+      />
+      {bringsMower && (
+        <Alert.Low subtitle="Les prestataires amenant leur propre tondeuse sont moins nombreux et proposent un tarif plus élevé." />
+      )}
+    </>,
+    { canGoToNextStep: stuffs !== null },
+  );
+  return { config: [durations!, ...mower, ...usual], data: { ...data, stuffs } };
+};

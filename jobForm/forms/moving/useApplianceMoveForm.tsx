@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { t } from '../../../services/localizer';
+import { CountStepper } from '../../CountStepper';
+import type { InitialValues } from '../../initialValues';
+import { stepOf } from '../../step';
+import { drawnForm } from '../../useFormSteps';
+import { savedNumbers } from './savedNumbers';
+import { useItemMove } from './useItemMove';
+
+const QUESTION = 'Combien d’appareils souhaitez-vous déplacer ?';
+const HOURS = 0.5;
+const MOST = 10;
+
+export const useApplianceMoveForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {
+  const [savedElsewhere, ...savedDrive] = savedNumbers(initialValues.nh_specific2, 3);
+  const [count, setCount] = useState(() => Math.min(Math.max(Number(initialValues.nh_specific) || 1, 1), MOST));
+
+  const { config, data, elsewhere, drive } = useItemMove({
+    initialValues,
+    version,
+    itemsConfig: stepOf(
+      QUESTION,
+      <CountStepper value={count} min={1} max={MOST} onChange={setCount} label={QUESTION} />,
+    ),
+    count,
+    countTitle: "Nombre d'appareils à déplacer",
+    hours: HOURS * count,
+    elsewhereTitle: t('categories.3004.step2', { count }),
+    savedElsewhere,
+    savedDrive,
+  });
+  return drawnForm(config, { ...data, nh_specific: count, nh_specific2: [elsewhere, ...drive] });
+};

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { checkIfExist } from '../../../services/checkIfExist';
+import { t } from '../../../services/localizer';
+import type { JobRequest, PropertyType } from '../../../store/actions/jobRequest';
+import { CountStepper } from '../../CountStepper';
+import { ListRadioSelector } from '../../fields/ListRadioSelector';
+import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { type JobFormStep, stepOf } from '../../step';
+
+export type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
+
+const TYPES: PropertyType[] = ['apartment', 'house', 'storage', 'other'];
+const getPropertyType = () => TYPES.map((value) => ({ value, label: t(`common.${value}`) }));
+
+/** French in every locale. */
+const FLOORS = [
+  { value: -1, label: 'Sous-sol' },
+  { value: 0, label: 'Rez-de-chaussée' },
+  { value: 1, label: '1er' },
+  { value: 2, label: '2ème' },
+  { value: 3, label: '3ème' },
+  { value: 4, label: '4ème' },
+  { value: 5, label: '5ème ou plus' },
+];
+
+const getHaveLift = () => [
+  { value: false, label: t('common.no') },
+  { value: true, label: t('common.yes') },
+];
+
+const MOST_LEVELS = 5;
+
+interface Given {
+  /** What is known of the property. */
+  known: Property;
+  /** How many floors it has if it is a house. */
+  levels: number | null | undefined;
+  /** Whatever tells this property from another: a change asks everything anew. */
+  of: number | undefined;
+}
+
+/** What stands at one end of a move, and how high things are carried there. */
+export const useCommonProperty = ({ known, levels, of }: Given) => {
+  const start = () => ({ of, ...known, levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS) });
+  const [answers, setAnswers] = useState(start);
+  if (answers.of !== of) setAnswers(start());
+  const { property_type, lift } = answers;
+  const change = (changed: Partial<typeof answers>) => setAnswers({ ...answers, ...changed });
+
+  const floorAndLift = (place: 'apartment' | 'storage') => [
+    ...stepOf(
+      t('commonProperty.floor.title', { value: t(`common.${place}`).toLowerCase() }),
+      <ListRadioSelector values={FLOORS} value={answers.floor} onChange={(floor) => change({ floor })} />,
+      { canGoToNextStep: checkIfExist(answers.floor) },
+    ),
+    ...stepOf(
+      t('commonProperty.lift.title'),
+      <MultipleButtonSelector values={getHaveLift()} value={lift} onChange={(lift) => change({ lift })} />,
+      { canGoToNextStep: checkIfExist(lift) },
+    ),
+  ];
+  const details: Partial<Record<PropertyType, () => JobFormStep[]>> = {
+    apartment: () => floorAndLift('apartment'),
+    storage: () => floorAndLift('storage'),
+    house: () =>
+      stepOf(
+        t('commonProperty.house.title'),
+        <CountStepper
+          value={answers.levels}
+          min={1}
+          max={MOST_LEVELS}
+          onChange={(levels) => change({ levels })}
+          label={t('commonProperty.house.title')}
+        />,
+      ),
+  };
+
+  const propertyConfig = (title: string) => [
+    ...stepOf(
+      title,
+      <ListRadioSelector
+        values={getPropertyType()}
+        value={property_type}
+        onChange={(property_type) => change({ property_type })}
+      />,
+      { canGoToNextStep: Boolean(property_type) },
+    ),
+    ...(details[property_type ?? 'other']?.() ?? []),
+  ];
+
+  const floor = property_type === 'house' ? answers.levels : answers.floor;
+  return { property: { property_type, floor, lift }, propertyConfig };
+};

@@ -1,0 +1,82 @@
+import { Body16, Card, colors, Icon, type IconName, List, ListStepper, radius, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatHours } from '../../../services/hours';
+import { t } from '../../../services/localizer';
+import { ShareNote } from '../../ShareNote';
+import { type Override, stepOf } from '../../step';
+import type { Estimate } from './estimateMove';
+
+const MOST_JOBBERS = 5;
+const MOST_HOURS = 999;
+
+export interface RecapRow {
+  icon: IconName;
+  title: string;
+  value: string | number;
+}
+
+interface RecapStep {
+  titleKey: 'categories.3003.nbHours' | 'categories.3014.nbHours';
+  hoursTitle: string;
+  /** What the estimate comes from. */
+  rows?: RecapRow[];
+  override?: Override;
+}
+
+/** Shows the estimate of a move, which the customer may change. */
+export const useCommonRecap = (recommended: Estimate) => {
+  const [{ of, ...chosen }, setChosen] = useState({ ...recommended, of: recommended });
+  // Another estimate, other numbers: what was set by hand counted for the one before.
+  if (of.nb_jobbers !== recommended.nb_jobbers || of.nb_hours !== recommended.nb_hours) {
+    setChosen({ ...recommended, of: recommended });
+  }
+  const { nb_jobbers, nb_hours } = chosen;
+  const change = (changed: Partial<Estimate>) => setChosen({ of, ...chosen, ...changed });
+
+  const recapConfig = ({ titleKey, hoursTitle, rows = [], override }: RecapStep) =>
+    stepOf(
+      t(titleKey, { count: recommended.nb_jobbers, nbHours: formatHours(recommended.nb_hours) }),
+      <View style={styles.recap}>
+        <Card>
+          <ListStepper
+            title="Prestataire(s) à réserver"
+            displayValue={nb_jobbers}
+            onLeftPress={() => change({ nb_jobbers: nb_jobbers - 1 })}
+            onRightPress={() => change({ nb_jobbers: nb_jobbers + 1 })}
+            leftDisabled={nb_jobbers === 1}
+            rightDisabled={nb_jobbers === MOST_JOBBERS}
+            showSeparator
+          />
+          <ListStepper
+            title={hoursTitle}
+            displayValue={formatHours(nb_hours)}
+            onLeftPress={() => change({ nb_hours: nb_hours - 0.5 })}
+            onRightPress={() => change({ nb_hours: nb_hours + 0.5 })}
+            leftDisabled={nb_hours === 1}
+            rightDisabled={nb_hours === MOST_HOURS}
+          />
+        </Card>
+        <ShareNote nb_jobbers={nb_jobbers} nb_hours={nb_hours} />
+        {rows.map(({ icon, title, value }) => (
+          <List.Compact
+            key={title}
+            title={title}
+            chevron={false}
+            LeftComponent={<Icon name={icon} size="large" color="primary500" />}
+            RightComponent={<Body16 color="gray600">{value}</Body16>}
+            containerStyle={styles.row}
+          />
+        ))}
+      </View>,
+      {},
+      override,
+    );
+
+  return { work: { nb_jobbers, nb_hours, nb_hours_calculated: recommended.nb_hours }, recapConfig };
+};
+
+const styles = StyleSheet.create({
+  recap: { gap: spacing.s, marginTop: spacing.m },
+  row: { marginHorizontal: spacing.m, borderRadius: radius.medium, backgroundColor: colors.gray50 },
+});

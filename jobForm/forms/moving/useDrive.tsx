@@ -1,0 +1,74 @@
+import { Header, PageContainer, screen } from '@tornelo/tornelo-ui';
+import { type ComponentProps, useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import type { RequestAddress } from '../../../store/actions/jobRequest';
+import { FormTruckLottie } from '../../fields/FormTruckLottie';
+import type { InitialValues } from '../../initialValues';
+import type { JobFormStep } from '../../step';
+
+type Place = Partial<Pick<RequestAddress, 'address' | 'city_id'>> | null;
+
+const isSame = (one: Place, other: Place) =>
+  one?.address === other?.address && (one?.city_id ?? null) === (other?.city_id ?? null);
+
+interface Drive {
+  metres: number;
+  seconds: number;
+  from: Place;
+  to: Place;
+}
+
+interface Given {
+  initialValues: InitialValues;
+  from: RequestAddress | null;
+  to: RequestAddress | null;
+  /** Metres and seconds. */
+  saved: (number | null)[];
+}
+
+export type DriveTexts = Pick<ComponentProps<typeof FormTruckLottie>, 'title' | 'loadingText1' | 'loadingText2'>;
+
+/** The way between both ends of a move: worked out in a step of its own, and known until either end changes. */
+export const useDrive = ({ initialValues, from, to, saved: [metres = null, seconds = null] }: Given) => {
+  const [found, setFound] = useState<Drive | null>(() => {
+    const { address, address_name, city_id } = initialValues;
+    if (metres === null || seconds === null) return null;
+    return { metres, seconds, from: { address: address || address_name, city_id }, to };
+  });
+  const drive = found && isSame(found.from, from) && isSame(found.to, to) ? found : null;
+
+  /** The address of an earlier request doesn't tell where it lies; the saved ones do. */
+  const located = (place: RequestAddress | null) =>
+    place?.location ? place : initialValues.addresses?.find(({ id }) => id === place?.id);
+
+  const driveConfig = (texts?: DriveTexts): JobFormStep[] => [
+    {
+      // biome-ignore lint/correctness/noComponentHookFactories: called as a function, it has no state to lose.
+      View: ({ onGoBack }) => (
+        <Modal visible animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={onGoBack}>
+          <PageContainer style={styles.page}>
+            <Header goBack={onGoBack} />
+            <FormTruckLottie
+              {...texts}
+              address={located(from)}
+              destinationAddress={located(to)}
+              onLoadingFinished={({ distance_in_meters, duration_in_seconds }) =>
+                setFound({ metres: distance_in_meters, seconds: duration_in_seconds, from, to })
+              }
+            />
+          </PageContainer>
+        </Modal>
+      ),
+      disabled: Boolean(drive),
+    },
+  ];
+
+  return {
+    metres: drive?.metres ?? null,
+    seconds: drive?.seconds ?? null,
+    forgetDrive: () => setFound(null),
+    driveConfig,
+  };
+};
+
+const styles = StyleSheet.create({ page: { width: '100%', maxWidth: screen.width, alignSelf: 'center' } });

@@ -1,0 +1,56 @@
+import type { InitialValues } from '../../initialValues';
+import type { JobFormStep } from '../../step';
+import { useMove } from './useMove';
+import { useYesOrNo } from './useYesOrNo';
+
+interface Given {
+  initialValues: InitialValues;
+  version: number;
+  /** Asks what there is to move. */
+  itemsConfig: JobFormStep[];
+  /** How many things that are. */
+  count: number;
+  countTitle: string;
+  /** What they take. */
+  hours: number;
+  /** Asks whether they leave the address. */
+  elsewhereTitle: string;
+  savedElsewhere: unknown;
+  savedDrive: (number | null)[];
+}
+
+/** Moves a few things, within a home or to another. */
+export const useItemMove = ({ initialValues, version, hours, savedElsewhere, savedDrive, ...items }: Given) => {
+  const { answer: elsewhere, yesOrNoConfig: elsewhereConfig } = useYesOrNo(savedElsewhere);
+  const truck = useYesOrNo(initialValues.nh_specific3);
+  const isElsewhere = elsewhere === 1;
+  const move = useMove({ initialValues, version, hours, mostAlone: 6, savedDrive, isInPlace: !isElsewhere });
+
+  const estimate = move.estimateConfig({
+    titleKey: 'categories.3003.nbHours',
+    hoursTitle: 'Durée du service',
+    amount: { title: items.countTitle, value: items.count },
+    needTruck: truck.answer === 1,
+    driveTexts: {
+      title: 'Nous calculons votre service idéal',
+      loadingText1: 'Calcul de la distance...',
+      loadingText2: 'Calcul de la durée nécessaire...',
+    },
+  });
+  const config = [
+    ...items.itemsConfig,
+    ...elsewhereConfig(items.elsewhereTitle),
+    ...(isElsewhere
+      ? [...move.endsConfig(), ...truck.yesOrNoConfig('Le prestataire doit-il venir avec son camion ?')]
+      : []),
+    ...estimate,
+    ...move.dateConfig(),
+    ...move.startHourConfig(),
+    ...move.jobberConfig(),
+    ...(isElsewhere ? [] : move.addressConfig()),
+    ...move.phoneConfig(),
+    ...move.photosConfig(),
+    ...move.titleAndDescriptionConfig(),
+  ];
+  return { config, data: { ...move.data, nh_specific3: truck.answer }, elsewhere, drive: move.drive };
+};

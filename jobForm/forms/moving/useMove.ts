@@ -1,0 +1,79 @@
+import { t } from '../../../services/localizer';
+import type { JobRequest } from '../../../store/actions/jobRequest';
+import type { InitialValues } from '../../initialValues';
+import { useCommonAddress } from '../../useCommonAddress';
+import { useCommonAnswers } from '../../useCommonAnswers';
+import { estimateMove } from './estimateMove';
+import { type RecapRow, useCommonRecap } from './useCommonRecap';
+import { type DriveTexts, useDrive } from './useDrive';
+import { useMoveEnds } from './useMoveEnds';
+
+interface Given {
+  initialValues: InitialValues;
+  version: number;
+  /** All of the work, without stairs and drive. */
+  hours: number;
+  /** The longest work that one provider does alone. */
+  mostAlone: number;
+  /** Metres and seconds of an earlier request. */
+  savedDrive: (number | null)[];
+  /** Nothing leaves the address. */
+  isInPlace?: boolean;
+}
+
+interface EstimateSteps {
+  titleKey: 'categories.3003.nbHours' | 'categories.3014.nbHours';
+  hoursTitle: string;
+  amount: { title: string; value: string | number };
+  needTruck: boolean;
+  driveTexts?: DriveTexts;
+}
+
+/** A move with its estimate, from which address to which, and everything that other requests ask too. */
+export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, isInPlace }: Given) => {
+  const place = useCommonAddress({ initialValues });
+  const ends = useMoveEnds({ initialValues, address: place.address });
+  const { metres, seconds, forgetDrive, driveConfig } = useDrive({
+    initialValues,
+    from: place.address,
+    to: ends.destination,
+    saved: savedDrive,
+  });
+  const estimate = estimateMove({
+    hours,
+    mostAlone,
+    ...(isInPlace ? { homes: [] } : { homes: ends.properties, driveSeconds: seconds }),
+  });
+  const { work, recapConfig } = useCommonRecap(estimate);
+  const common = useCommonAnswers({ initialValues, version, work, place });
+
+  const data: JobRequest = {
+    ...common.data,
+    ...ends.propertyData,
+    ...(!isInPlace && ends.destinationData),
+  };
+
+  /** The estimate, and before it the way that it depends on. */
+  const estimateConfig = ({ amount, needTruck, driveTexts, ...texts }: EstimateSteps) => {
+    if (isInPlace) return recapConfig(texts);
+    const rows: RecapRow[] = [
+      { icon: 'surface-small', ...amount },
+      { icon: 'route', title: 'Distance', value: `${Math.round((metres ?? 0) / 1000)} km` },
+      { icon: 'truck', title: 'Avec camion', value: t(needTruck ? 'common.yes' : 'common.no') },
+    ];
+    return [...driveConfig(driveTexts), ...recapConfig({ ...texts, rows, override: { afterGoBack: forgetDrive } })];
+  };
+
+  return {
+    ...common,
+    data,
+    drive: [metres, seconds],
+    endsConfig: () =>
+      ends.endsConfig(common.addressConfig({ override: { Title: "Quelle est l'adresse de départ ?" } }), {
+        property: 'Quel est le lieu de départ ?',
+        destinationAddress: "Quelle est l'adresse d'arrivée ?",
+        destinationProperty: "Quel est le lieu d'arrivée ?",
+      }),
+    estimateConfig,
+  };
+};

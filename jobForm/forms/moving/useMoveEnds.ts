@@ -1,0 +1,71 @@
+import type { JobRequest, RequestAddress } from '../../../store/actions/jobRequest';
+import type { InitialValues } from '../../initialValues';
+import type { JobFormStep } from '../../step';
+import { useCommonDestinationAddress } from './useCommonDestinationAddress';
+import { type Property, useCommonProperty } from './useCommonProperty';
+
+interface Given {
+  initialValues: InitialValues;
+  /** Where the move starts. */
+  address: RequestAddress | null;
+  /** The destination's property stays as it was answered, whatever address is chosen. */
+  keepsDestination?: boolean;
+}
+
+interface Titles {
+  property: string;
+  destinationAddress?: string;
+  destinationProperty: string;
+}
+
+/** Both ends of a move. What the customer has told of a saved address needs no second answer. */
+export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given) => {
+  const { destination, destinationAddressConfig } = useCommonDestinationAddress({ initialValues });
+  const { floor, destination_property_type, destination_floor, destination_lift, addresses } = initialValues;
+
+  const propertyAt = (place: RequestAddress | null, savedFloor: Property['floor']) => {
+    const saved = addresses?.find(({ id }) => id === place?.id);
+    return {
+      of: place?.id,
+      known: { property_type: saved?.property_type, floor: saved?.floor, lift: saved?.lift },
+      levels: place?.floor || savedFloor,
+    };
+  };
+  const answered = {
+    of: undefined,
+    known: {
+      property_type: destination_property_type,
+      floor: destination_floor || null,
+      lift: destination_lift,
+    },
+    levels: destination_floor,
+  };
+
+  const start = useCommonProperty(propertyAt(address, floor));
+  const end = useCommonProperty(keepsDestination ? answered : propertyAt(destination, destination_floor));
+
+  const destinationData: Partial<JobRequest> = {
+    destination_address: destination,
+    destination_address_id: destination?.id,
+    destination_address_name: destination?.address,
+    destination_city_id: destination?.city_id,
+    destination_place_id: destination?.place_id,
+    destination_property_type: end.property.property_type,
+    destination_floor: end.property.floor,
+    destination_lift: end.property.lift,
+  };
+
+  return {
+    destination,
+    properties: [start.property, end.property],
+    propertyData: start.property,
+    destinationData,
+    /** From the address on that the move starts at. */
+    endsConfig: (addressSteps: JobFormStep[], titles: Titles) => [
+      ...addressSteps,
+      ...start.propertyConfig(titles.property),
+      ...destinationAddressConfig(titles.destinationAddress),
+      ...end.propertyConfig(titles.destinationProperty),
+    ],
+  };
+};

@@ -1,0 +1,75 @@
+import { Alert, Select, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { t } from '../../../services/localizer';
+import type { InitialValues } from '../../initialValues';
+import { stepOf } from '../../step';
+import { drawnForm } from '../../useFormSteps';
+import { FormFurnitureQuantity } from './FormFurnitureQuantity';
+import { getFurnitureValues, getVolumeDuration, getVolumeFromSurface, surfaceOptions } from './homeVolume';
+import { savedNumbers } from './savedNumbers';
+import { useMove } from './useMove';
+import { useYesOrNo } from './useYesOrNo';
+
+/** Moves a whole home. */
+export const useRemovalForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {
+  const [savedFurniture, savedHeavy, savedVolume, ...savedDrive] = savedNumbers(initialValues.nh_specific2, 5);
+  const [surface, setSurface] = useState(() => savedNumbers([initialValues.nh_specific], 1)[0] ?? null);
+  const [{ furniture, volume }, setFurniture] = useState({
+    furniture: savedFurniture ?? null,
+    volume: savedVolume ?? null,
+  });
+  const heavy = useYesOrNo(savedHeavy);
+  const truck = useYesOrNo(initialValues.nh_specific3);
+
+  const volumeNow = getVolumeFromSurface(surface, furniture);
+  const move = useMove({ initialValues, version, hours: getVolumeDuration(volumeNow), mostAlone: 4, savedDrive });
+
+  const config = [
+    ...stepOf(
+      t('categories.3014.nhSpecific'),
+      <Select
+        placeholder="Sélectionnez une surface..."
+        dropdownTitle={t('common.choose')}
+        options={surfaceOptions}
+        value={surface}
+        onChange={({ value }) => setSurface(value)}
+        containerStyle={{ marginTop: spacing.m, marginHorizontal: spacing.m }}
+      />,
+      { canGoToNextStep: surface !== null },
+    ),
+    ...stepOf(
+      t('categories.3014.nhSpecific[0]'),
+      <FormFurnitureQuantity
+        values={getFurnitureValues()}
+        value={furniture}
+        onChange={(furniture) => setFurniture({ furniture, volume: getVolumeFromSurface(surface, furniture) })}
+        containerStyle={{ marginTop: spacing.m }}
+      />,
+      { canGoToNextStep: furniture !== null },
+    ),
+    ...heavy.yesOrNoConfig(
+      t('categories.3014.nhSpecific[1]'),
+      <Alert.Low subtitle={t('categories.3014.nhSpecific[1]Alert')} />,
+    ),
+    ...truck.yesOrNoConfig(t('categories.3014.nhSpecific3')),
+    ...move.endsConfig(),
+    ...move.estimateConfig({
+      titleKey: 'categories.3014.nbHours',
+      hoursTitle: 'Durée du déménagement',
+      amount: { title: 'Volume à déménager', value: `~${Math.round(volumeNow)}m³` },
+      needTruck: truck.answer === 1,
+    }),
+    ...move.dateConfig({ override: { Title: 'Quel jour déménagez-vous ?' } }),
+    ...move.startHourConfig({ override: { Title: 'À quelle heure souhaitez-vous commencer le déménagement ?' } }),
+    ...move.jobberConfig(),
+    ...move.phoneConfig(),
+    ...move.photosConfig(),
+    ...move.titleAndDescriptionConfig(),
+  ];
+  return drawnForm(config, {
+    ...move.data,
+    nh_specific: surface,
+    nh_specific2: [furniture, heavy.answer, volume, ...move.drive],
+    nh_specific3: truck.answer,
+  });
+};

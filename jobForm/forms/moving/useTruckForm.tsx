@@ -1,0 +1,50 @@
+import { spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { t } from '../../../services/localizer';
+import type { InitialValues } from '../../initialValues';
+import { stepOf } from '../../step';
+import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { FlowChooseVehicle } from './FlowChooseVehicle';
+import { useMoveEnds } from './useMoveEnds';
+import { useYesOrNo } from './useYesOrNo';
+import { VEHICLES } from './vehicles';
+
+/** A truck with its driver. */
+export const useTruckForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {
+  const [vehicle, setVehicle] = useState(initialValues.vehicles || null);
+  const helps = useYesOrNo(initialValues.nh_specific);
+  const { data, ...common } = useFormSteps({ initialValues, version, duration: 2, countsJobbers: true });
+  const ends = useMoveEnds({ initialValues, address: data.address, keepsDestination: true });
+
+  const config = [
+    ...stepOf(
+      t('categories.3014.nhSpecific[2]'),
+      <FlowChooseVehicle
+        values={VEHICLES.map((value) => ({ value }))}
+        value={vehicle}
+        onChange={setVehicle}
+        containerStyle={{ marginTop: spacing.m }}
+      />,
+      { canGoToNextStep: Boolean(vehicle) },
+    ),
+    ...helps.yesOrNoConfig(t('categories.3020.nhSpecific')),
+    ...common.nbHoursConfig({ override: { Title: t('categories.3020.nhHoursTitle') } }),
+    ...ends.endsConfig(common.addressConfig(), {
+      property: t('categories.3020.propertyConfigTitle'),
+      destinationProperty: t('categories.3020.destinationPropertyConfigTitle'),
+    }),
+    ...common.dateConfig(),
+    ...common.startHourConfig(),
+    ...common.jobberConfig(),
+    ...common.phoneConfig(),
+    ...common.photosConfig(),
+    ...common.titleAndDescriptionConfig(),
+  ];
+  return drawnForm(config, {
+    ...data,
+    ...ends.propertyData,
+    ...ends.destinationData,
+    nh_specific: helps.answer,
+    vehicles: vehicle,
+  });
+};

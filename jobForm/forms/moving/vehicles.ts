@@ -1,0 +1,40 @@
+import largeTruck from '../../../assets/logos/large_truck.png';
+import largeVan from '../../../assets/logos/large_van.png';
+import pickup from '../../../assets/logos/pickup.png';
+import smallTruck from '../../../assets/logos/small_truck.png';
+import smallVan from '../../../assets/logos/small_van.png';
+import van from '../../../assets/logos/van.png';
+import { getVolumeFromSurface } from './homeVolume';
+
+/** What each vehicle holds, in whole cubic metres, from the smallest on. */
+const VEHICLES_RANGES = {
+  pickup: [0, 4],
+  van: [5, 9],
+  small_van: [10, 15],
+  large_van: [16, 20],
+  small_truck: [21, 29],
+  large_truck: [30, 9999],
+} as const;
+
+export type VehicleSize = keyof typeof VEHICLES_RANGES;
+export const VEHICLES = Object.keys(VEHICLES_RANGES) as VehicleSize[];
+
+export const VEHICLES_LOGOS = {
+  pickup,
+  van,
+  small_van: smallVan,
+  large_van: largeVan,
+  small_truck: smallTruck,
+  large_truck: largeTruck,
+};
+
+/** What takes a home in one drive. */
+export const getRecommendedVehicle = (surface: number | null, furniture: number | null): VehicleSize => {
+  if (!surface || !furniture) return 'pickup';
+  const volume = Math.ceil(getVolumeFromSurface(surface, furniture));
+  const holds = (id: VehicleSize) => {
+    const [least, most] = VEHICLES_RANGES[id];
+    return least <= volume && volume <= most;
+  };
+  return VEHICLES.find(holds)!;
+};

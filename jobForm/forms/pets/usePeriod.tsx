@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { daysAhead } from '../../../services/dates';
+import { MultipleDateSelector } from '../../fields/MultipleDateSelector';
+import type { InitialValues } from '../../initialValues';
+import { stepOf } from '../../step';
+
+/** The first and the last day that an animal is looked after. */
+export const usePeriod = ({ initialValues }: { initialValues: InitialValues }) => {
+  const [date, setDate] = useState(initialValues.date || null);
+  const [end_date, setEndDate] = useState(initialValues.end_date || null);
+
+  const periodConfig = () =>
+    stepOf(
+      'Quand commence et se termine la garde ?',
+      <MultipleDateSelector startDate={date} end_date={end_date} onStartChange={setDate} onEndChange={setEndDate} />,
+      { canGoToNextStep: Boolean(date && end_date) },
+    );
+
+  return {
+    /** There is no hour to start at. */
+    period: { date, end_date, start_hour: undefined },
+    /** Both days counted; none before they are chosen. */
+    days: date && end_date ? daysAhead(end_date) - daysAhead(date) + 1 : null,
+    periodConfig,
+  };
+};

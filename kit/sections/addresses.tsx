@@ -1,0 +1,37 @@
+import { type ReactNode, useContext, useState } from 'react';
+import { FlowAddress } from '../../jobForm/fields/FlowAddress';
+import { AuthContext } from '../../services/AuthContext';
+import type { RequestAddress } from '../../store/actions/jobRequest';
+
+const SignedIn = ({ children }: { children: ReactNode }) => (
+  <AuthContext.Provider value={{ ...useContext(AuthContext), userToken: true }}>{children}</AuthContext.Provider>
+);
+
+const saved = [
+  { id: 1, address: '12 rue Mercière, 69002 Lyon' },
+  { id: 2, address: '118 bis avenue du Général de Gaulle, 92100 Boulogne-Billancourt' },
+];
+
+const Address = ({ addresses, start = null }: { addresses?: typeof saved; start?: RequestAddress | null }) => {
+  const [address, setAddress] = useState(start);
+  return <FlowAddress value={address?.address} addresses={addresses} onChange={setAddress} />;
+};
+
+export const addresses: Record<string, ReactNode> = {
+  'FlowAddress, a visitor': <Address />,
+  'FlowAddress, a customer': (
+    <SignedIn>
+      <Address addresses={saved} start={saved[0]} />
+    </SignedIn>
+  ),
+  'FlowAddress, a long address': (
+    <SignedIn>
+      <Address addresses={saved} start={saved[1]} />
+    </SignedIn>
+  ),
+  'FlowAddress, a customer without addresses': (
+    <SignedIn>
+      <Address />
+    </SignedIn>
+  ),
+};

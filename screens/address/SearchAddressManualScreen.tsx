@@ -1,0 +1,74 @@
+import {
+  ButtonV2,
+  FooterButtonContainer,
+  Header,
+  Input,
+  KeyboardAvoidingView,
+  PageContainer,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { OpenerField } from '../../components/OpenerField';
+import { useHandBack } from '../../components/useHandBack';
+import { addressExamples } from '../../services/addressExamples';
+import { t } from '../../services/localizer';
+import { goBack, navigate } from '../../services/navigation';
+import type { City, ParamsOf } from '../../services/routeParams';
+import { getKeyboardVerticalOffset } from '../../services/scroll';
+
+/** For an address that the search doesn't find: the street as typed, in a city that is known. */
+export const SearchAddressManualScreen = ({
+  route: { params },
+}: {
+  route: { params: ParamsOf<'SearchAddressManual'> };
+}) => {
+  const [street, setStreet] = useState('');
+  const [city, setCity] = useState<City>();
+  // Together with the search that lies under this screen.
+  const handBack = useHandBack(params?.validateAddressCallback, 2);
+  const examples = addressExamples(params?.locale);
+
+  const chooseCity = () => navigate('SearchAddressCity', { validateCityCallback: setCity, locale: params?.locale });
+
+  return (
+    <PageContainer>
+      <Header title={t('searchAddressManual.headerTitle')} goBack={goBack} />
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={getKeyboardVerticalOffset()} style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+          <Input.Text
+            label={t('searchAddressManual.completeAddress')}
+            placeholder={examples?.streetPlaceHolder}
+            value={street}
+            onChangeText={setStreet}
+            canClearText
+            autoCorrect={false}
+            autoComplete="street-address"
+            textContentType="streetAddressLine1"
+            returnKeyType={city ? 'done' : 'next'}
+            onSubmitEditing={() => !city && chooseCity()}
+          />
+          <OpenerField
+            label={t('searchAddressManual.cityAndZipCode')}
+            placeholder={examples?.cityPlaceHolder}
+            value={city?.city}
+            onPress={chooseCity}
+          />
+        </ScrollView>
+        <FooterButtonContainer>
+          <ButtonV2.Large
+            block
+            title={t('common.save')}
+            disabled={!street || !city}
+            onPress={() => city && handBack({ city_id: city.id, address_name: street, location: city.location })}
+          />
+        </FooterButtonContainer>
+      </KeyboardAvoidingView>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fields: { padding: spacing.m, gap: spacing.m },
+});

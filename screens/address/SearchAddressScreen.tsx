@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type BottomModalHandle, ButtonV2, Icon, List, Loader, NoResults } from '@tornelo/tornelo-ui';
+import { useEffect, useRef, useState } from 'react';
+import { useHandBack } from '../../components/useHandBack';
+import { addressExamples } from '../../services/addressExamples';
+import { t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeParams';
+import { IncompleteAddressSheet } from './IncompleteAddressSheet';
+import { addressOf, suggestAddresses } from './places';
+import { SearchPage } from './SearchPage';
+import { useSuggestions } from './useSuggestions';
+
+/** Finds an address while it is typed, and hands it to the screen that asked for one. */
+export const SearchAddressScreen = ({ route: { params } }: { route: { params: ParamsOf<'SearchAddress'> } }) => {
+  const { suggestions, launchSearchRequest, ...bar } = useSuggestions((term) => suggestAddresses(term, params?.locale));
+  const [picked, setPicked] = useState<string>();
+  const incompleteSheet = useRef<BottomModalHandle>(null);
+  const handBack = useHandBack(params?.validateAddressCallback);
+  const isFocused = useIsFocused();
+
+  const type = (text: string) => {
+    setPicked(undefined);
+    launchSearchRequest(text);
+  };
+  const checkIsAddressValid = (id: string) => setPicked(picked ?? id);
+  const typeByHand = () => navigate('SearchAddressManual', params);
+
+  // Who has left or types on no longer waits for what he picked.
+  if (picked && !isFocused) setPicked(undefined);
+  useEffect(() => {
+    if (!picked) return;
+    let isAwaited = true;
+    const check = async () => {
+      const address = await addressOf(picked).catch(() => undefined);
+      if (!isAwaited) return;
+      setPicked(undefined);
+      if (address) handBack(address);
+      else incompleteSheet.current?.open();
+    };
+    void check();
+    return () => {
+      isAwaited = false;
+    };
+  }, [picked]);
+
+  return (
+    <SearchPage
+      title={t('common.address')}
+      placeholder={addressExamples(params?.locale)?.addressPlaceholder}
+      {...bar}
+      onChangeText={type}
+      empty={
+        suggestions?.length === 0 && (
+          <NoResults
+            title={t('common.noResult')}
+            body={t('searchAddress.noResult')}
+            renderButton={<ButtonV2.Medium title={t('searchAddress.manually')} onPress={typeByHand} />}
+          />
+        )
+      }
+    >
+      {suggestions?.map(({ id, description }) => (
+        <List.Compact
+          key={id}
+          divider
+          title={description}
+          LeftComponent={<Icon name="map-marker-solid" size="large" color="primary" />}
+          chevron={id !== picked}
+          RightComponent={id === picked && <Loader visible color="primary" />}
+          onPress={() => checkIsAddressValid(id)}
+        />
+      ))}
+      {suggestions?.length ? (
+        <List.Compact
+          title="Ajouter une adresse manuellement"
+          chevron={false}
+          override={{ Title: { color: 'primary', fontWeight: 'medium' } }}
+          LeftComponent={<Icon name="plus-circle" size="large" color="primary" />}
+          onPress={typeByHand}
+        />
+      ) : null}
+      <IncompleteAddressSheet ref={incompleteSheet} typeByHand={typeByHand} />
+    </SearchPage>
+  );
+};

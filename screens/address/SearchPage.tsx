@@ -1,0 +1,52 @@
+import { Header, KeyboardScrollView, PageContainer, SearchBarV2, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '../../services/navigation';
+
+interface SearchPageProps {
+  title: string;
+  /** An example of what can be typed. */
+  placeholder?: string;
+  text: string;
+  onChangeText: (text: string) => void;
+  loading: boolean;
+  autoFocus?: boolean;
+  /** Stands in for the rows when nothing was found. */
+  empty: ReactNode;
+  children: ReactNode;
+}
+
+/** A search bar, and under it what it finds. */
+export const SearchPage = ({
+  title,
+  placeholder,
+  text,
+  onChangeText,
+  loading,
+  autoFocus = false,
+  empty,
+  children,
+}: SearchPageProps) => (
+  <PageContainer>
+    <Header title={title} goBack={goBack} />
+    <SearchBarV2.Medium
+      accessibilityLabel={title}
+      placeholder={placeholder}
+      value={text}
+      onChangeText={onChangeText}
+      // The keyboard's own search key tries again, after a lost connection for one.
+      onSubmitEditing={() => onChangeText(text)}
+      loading={loading}
+      autoFocus={autoFocus}
+      autoCorrect={false}
+      containerStyle={styles.bar}
+    />
+    <KeyboardScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      {children}
+      {/* Screen readers say what comes into an area that stood before. */}
+      <View aria-live="polite">{empty}</View>
+    </KeyboardScrollView>
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({ bar: { paddingVertical: spacing.s } });

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { failureOf } from '../../services/failure';
+import { useDispatch } from '../../store/useDispatch';
+
+/** Typing rests this long before the marketplace is asked. */
+const REST = 400;
+
+/** What the marketplace suggests for the typed text; the answer to an older text is dropped. */
+export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Suggestion[]>) => {
+  const dispatch = useDispatch();
+  const [typed, setTyped] = useState<{ text: string }>();
+  const [suggestions, setSuggestions] = useState<Suggestion[]>();
+  const [loading, setLoading] = useState(false);
+
+  useEffect(() => {
+    if (!typed) return;
+    let isLatest = true;
+    const report = (error: unknown) => {
+      const { kind, message } = failureOf(error);
+      // Who has been signed out is told so already.
+      if (isLatest && kind !== 'signedOut') dispatch({ type: 'DISPATCH_ERROR', error: message });
+      return [];
+    };
+    const search = async () => {
+      setLoading(true);
+      const found = await ask(typed.text).catch(report);
+      if (!isLatest) return;
+      setSuggestions(found);
+      setLoading(false);
+    };
+    const rest = setTimeout(search, REST);
+    return () => {
+      isLatest = false;
+      clearTimeout(rest);
+    };
+  }, [typed]);
+
+  /** Asks again for the same text too. */
+  const launchSearchRequest = (text: string) => setTyped({ text });
+  return { text: typed?.text ?? '', suggestions, loading, launchSearchRequest };
+};

@@ -1,0 +1,59 @@
+import { DatePicker, type DatePickerHandle, Localizer, showActionSheet, spacing } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { OpenerField } from '../../components/OpenerField';
+import { useHandBack } from '../../components/useHandBack';
+import { MultipleButtonSelector } from '../../jobForm/fields/MultipleButtonSelector';
+import { formatToBirthDate } from '../../services/dates';
+import { t } from '../../services/localizer';
+import type { ChildEntry, ParamsOf } from '../../services/routeParams';
+import { EditorPage } from './EditorPage';
+
+const sexes: ChildEntry['option'][] = ['girl', 'boy'];
+
+/** Adds a child to a list, changes one or removes it. */
+export const ChildGestionnerScreen = ({ route: { params } }: { route: { params: ParamsOf<'ChildGestionner'> } }) => {
+  const child = params?.child;
+  const [sex, setSex] = useState(child?.option);
+  const [birthDate, setBirthDate] = useState(child?.option2);
+  const picker = useRef<DatePickerHandle>(null);
+  const handBack = useHandBack(params?.callback);
+
+  const offerRemoval = async () => {
+    const options = [t('common.remove'), t('common.cancel')];
+    if ((await showActionSheet({ options, destructiveIndex: 0, cancelIndex: 1 })) === 0) handBack(null);
+  };
+
+  return (
+    <EditorPage
+      header={
+        child ? { title: t('child.editChild'), icon: 'menu-v', onPress: offerRemoval } : { title: t('child.addChild') }
+      }
+      button={t('common.save')}
+      disabled={!sex || !birthDate}
+      save={() => sex && birthDate && handBack({ option: sex, option2: birthDate })}
+    >
+      <MultipleButtonSelector
+        title={t('child.selectorTitle')}
+        values={sexes.map((value) => ({ value, label: t(`common.${value}`) }))}
+        value={sex}
+        onChange={setSex}
+      />
+      <View style={{ paddingHorizontal: spacing.m }}>
+        <OpenerField
+          label={t('editBirthDate.headerTitle')}
+          placeholder="JJ/MM/AAAA"
+          value={formatToBirthDate(birthDate) ?? undefined}
+          onPress={() => picker.current?.open()}
+        />
+      </View>
+      <DatePicker
+        ref={picker}
+        isBirthdate
+        value={birthDate}
+        onDateChange={setBirthDate}
+        locale={Localizer.momentLocale}
+      />
+    </EditorPage>
+  );
+};

@@ -1,0 +1,108 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { attempt } from '../../services/attempt';
+import { t } from '../../services/localizer';
+import { close, navigate } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeParams';
+import type { JobRequest } from '../../store/actions/jobRequest';
+import type { NewJob } from '../../store/actions/jobs';
+import { useDispatch } from '../../store/useDispatch';
+import { openNewJob } from './openNewJob';
+
+const SECOND_TEXT_DELAY = 1500;
+const SHOWN_FOR = 2500;
+
+type Params = ParamsOf<'PostNewJobLoading'> & { data: JobRequest };
+
+/** What became of every showing: a browser's forward button shows one again, and nothing may be posted twice. */
+const showings = new Map<string, 'sent' | 'refused'>();
+
+const textsOf = ({ data, jobbers }: Params) => {
+  const firstName = jobbers?.find(({ id }) => id === data.private_jobber_id)?.first_name;
+  return firstName
+    ? [t('PostNewJobLoading.titlePrivate', { firstName }), t('PostNewJobLoading.sendPrivate', { firstName })]
+    : [t('PostNewJobLoading.title'), t('PostNewJobLoading.verifyAvailability')];
+};
+
+const openResult = ({ id, title, offers, location, ...job }: Partial<NewJob>) => {
+  if (offers?.length) return openNewJob(id, title);
+  navigate('Main');
+  navigate('JobFormSuccess', {
+    jobId: id,
+    jobName: title,
+    averageTime: job.avg_time_to_first_offer,
+    firstName: job.first_name,
+    sex: job.sex,
+    jobbers: job.jobbers ?? [],
+    location,
+  });
+};
+
+/** Posts a request, and leaves for good only when the marketplace has it. */
+export const PostNewJobLoadingScreen = ({
+  navigation,
+  route: { key, params },
+}: StackScreenProps<{ PostNewJobLoading: Params | undefined }>) => {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [earlier] = useState(() => showings.get(key));
+  const [job, setJob] = useState<Partial<NewJob>>();
+  const [time, setTime] = useState(0);
+
+  useEffect(() => {
+    if (earlier === 'refused') return close('PostNewJobLoading');
+    if (!params || earlier) return navigate('Home');
+    // Effects may run twice.
+    if (showings.has(key)) return;
+    showings.set(key, 'sent');
+    dispatch({
+      type: 'POST_NEW_JOB',
+      params: params.data,
+      callback: (answer) => setJob(answer ?? {}),
+      errorCallback: () => {
+        showings.set(key, 'refused');
+        close('PostNewJobLoading');
+      },
+    });
+    void attempt(() => import('./JobFormSuccessScreen'));
+  }, []);
+
+  useEffect(() => {
+    const timers = [SECOND_TEXT_DELAY, SHOWN_FOR].map((delay) => setTimeout(() => setTime(delay), delay));
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  // Back would invite to post a second time. Only the app itself leaves, by opening another page.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type !== 'NAVIGATE' && showings.get(key) === 'sent') event.preventDefault();
+      }),
+    [],
+  );
+
+  // Whatever has opened above this page is not taken from the customer.
+  useEffect(() => {
+    if (isFocused && job && time === SHOWN_FOR) openResult(job);
+  }, [isFocused, job, time]);
+
+  const [first, second] = params ? textsOf(params) : [];
+  return (
+    <PageContainer style={styles.page}>
+      <Loader visible size="large" color="primary" containerStyle={styles.loader} />
+      <Body18 aria-live="polite" fontWeight="medium" textAlign="center" style={styles.text}>
+        {time ? second : first}
+      </Body18>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', alignItems: 'center', gap: spacing.s, paddingHorizontal: spacing.m },
+  loader: { marginTop: spacing.l },
+  // Two lines, whatever it says: the loader keeps its place.
+  text: { minHeight: normalizePx(56) },
+});

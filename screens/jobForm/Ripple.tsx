@@ -1,0 +1,37 @@
+import { colors, nativeDriver, screen, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { useEffect, useEffectEvent } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+
+const DIAMETER = screen.width * 1.5;
+const SMALLEST = 0.01;
+const DURATION = 1500;
+const LAST_DELAY = 1000;
+const DELAYS = [0, 500, LAST_DELAY];
+
+const Disc = ({ delay, onEnd }: { delay: number; onEnd?: () => void }) => {
+  const scale = useAnimatedValue(SMALLEST);
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    const easing = Easing.out(Easing.quad);
+    const growth = Animated.timing(scale, { toValue: 1, delay, duration: DURATION, easing, ...nativeDriver });
+    growth.start(({ finished }) => finished && end());
+    return () => growth.stop();
+  }, []);
+
+  const opacity = scale.interpolate({ inputRange: [SMALLEST, 1], outputRange: [0.4, 0] });
+  return <Animated.View style={[styles.disc, { opacity, transform: [{ scale }] }]} />;
+};
+
+/** Three discs that spread from the middle and fade. */
+export const Ripple = ({ onEnd }: { onEnd: () => void }) =>
+  DELAYS.map((delay) => <Disc key={delay} delay={delay} onEnd={delay === LAST_DELAY ? onEnd : undefined} />);
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    width: DIAMETER,
+    height: DIAMETER,
+    borderRadius: DIAMETER / 2,
+    backgroundColor: colors.primary500,
+  },
+});

@@ -1,0 +1,38 @@
+import { BottomModal, type BottomModalHandle, screen } from '@tornelo/tornelo-ui';
+import type { RefObject } from 'react';
+import { CATEGORIES, type CategoryNode } from '../../categories/categories';
+import { EVENTS, logEvent } from '../../services/analytics';
+import { t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import { CategoryRow } from './CategoryRow';
+
+interface CategorySheetProps {
+  ref: RefObject<BottomModalHandle | null>;
+  /** Becomes the title of a request in one of the groups. */
+  query: string;
+}
+
+const DIY_AND_GARDENING = [20, 21];
+
+/** A universe whose groups alone name a category for other needs takes that of its first group. */
+const otherOf = ({ other, subcategories }: CategoryNode) => other ?? subcategories?.[0]?.other;
+
+/** Asks where a need belongs that no category describes. */
+export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
+  const open = (categoryId: number | undefined, isGroup: boolean) => {
+    if (!categoryId) return;
+    if (isGroup) void logEvent(EVENTS.askForCustomJob);
+    ref.current?.close(() => navigate('JobFormBeta', { categoryId, search: isGroup ? query : undefined }));
+  };
+
+  return (
+    <BottomModal ref={ref} title={t('searchCategory. whichCategory')} maxHeight={screen.height / 2}>
+      {CATEGORIES.categories
+        .filter(otherOf)
+        .flatMap((universe) => (DIY_AND_GARDENING.includes(Number(universe.id)) ? universe.subcategories! : universe))
+        .map((node) => (
+          <CategoryRow key={node.id} id={node.id} onPress={() => open(otherOf(node), Number(node.id) > 99)} />
+        ))}
+    </BottomModal>
+  );
+};

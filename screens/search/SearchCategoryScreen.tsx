@@ -1,0 +1,167 @@
+import {
+  type BottomModalHandle,
+  Button,
+  Card,
+  colors,
+  Header,
+  Icon,
+  KeyboardScrollView,
+  List,
+  NoResults,
+  nativeDriver,
+  normalizePx,
+  PageContainer,
+  radius,
+  SearchBarV2,
+  spacing,
+  useAnimatedValue,
+} from '@tornelo/tornelo-ui';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { CATEGORIES, type CategoryId, type CategoryNode } from '../../categories/categories';
+import { getCategoryTranslation } from '../../categories/getCategoryTranslation';
+import { launchSearch } from '../../categories/launchSearch';
+import { EVENTS, logEvent } from '../../services/analytics';
+import { codeText, Localizer, t } from '../../services/localizer';
+import { goBack, navigate } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeParams';
+import { CategoryRow } from './CategoryRow';
+import { CategorySheet } from './CategorySheet';
+
+const LONGEST_QUERY = 80;
+const SHORTEST_QUERY = 3;
+const MOST_HITS = 8;
+
+const find = (query: string) =>
+  query.length < SHORTEST_QUERY
+    ? []
+    : launchSearch(query)
+        .slice(0, MOST_HITS)
+        .filter(({ item }) => !item.exclude?.includes(Localizer.country));
+
+const isBookable = (id: CategoryId) => Number(id) > 999;
+
+/** The universe with this id, or the one that holds the group with this id, and then the group. */
+const pathTo = (id: CategoryId): CategoryNode[] => {
+  for (const universe of CATEGORIES.categories) {
+    if (universe.id === Number(id)) return [universe];
+    const group = universe.subcategories?.find((node) => node.id === Number(id));
+    if (group) return [universe, group];
+  }
+  return [];
+};
+
+const goToForm = (categoryId: CategoryId, search?: string) => navigate('JobFormBeta', { categoryId, search });
+
+/** Leads to a service: by browsing the catalogue, or by saying what is needed. */
+export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'SearchCategory'> } }) => {
+  const { categoryId, autofocus = true } = route.params ?? {};
+  const [query, setQuery] = useState('');
+  /** What is open: nothing, a universe, or a universe and one of its groups. */
+  const [path, setPath] = useState(() => (categoryId && !isBookable(categoryId) ? pathTo(categoryId) : []));
+  const sheet = useRef<BottomModalHandle>(null);
+
+  const level = path.at(-1);
+  const hits = find(query);
+  const isSearching = query.length >= SHORTEST_QUERY;
+  const nodes = level?.subcategories ?? (isSearching ? [] : CATEGORIES.categories);
+
+  const goToSearch = (id: CategoryId) => {
+    if (isBookable(id)) return goToForm(id);
+    setQuery('');
+    setPath(pathTo(id));
+  };
+  const goToPrevStep = () => (path.length && !categoryId ? setPath(path.slice(0, -1)) : goBack());
+  const goToOtherCategories = () => {
+    if (query) return sheet.current?.open();
+    void logEvent(EVENTS.askForCustomJob);
+    goToForm(level!.other!);
+  };
+
+  useEffect(() => {
+    if (categoryId && isBookable(categoryId)) goToForm(categoryId);
+  }, []);
+
+  const shadow = useAnimatedValue(0);
+  const isScrolled = useRef(false);
+  const follow = ({ contentOffset }: NativeScrollEvent) => {
+    const isAway = contentOffset.y > 0;
+    if (isAway === isScrolled.current) return;
+    isScrolled.current = isAway;
+    Animated.spring(shadow, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
+  };
+
+  return (
+    <PageContainer>
+      <View style={styles.top}>
+        <Animated.View style={[styles.shadow, { opacity: shadow }]} />
+        <Header
+          title={level ? codeText(`categories.${level.id}.name`) : 'Demander un service'}
+          goBack={goToPrevStep}
+          CustomRightButton={<Button type="link" title={t('common.cancel')} onPress={goBack} />}
+        />
+        <SearchBarV2.Medium
+          placeholder="Rechercher un service..."
+          value={query}
+          onChangeText={(text) => text.length <= LONGEST_QUERY && setQuery(text)}
+          autoFocus={autofocus}
+          containerStyle={styles.bar}
+        />
+      </View>
+      <KeyboardScrollView
+        page={`${level?.id} ${query}`}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+      >
+        {hits.length
+          ? hits.map(({ item: { id } }) => (
+              <CategoryRow key={id} id={id} title={getCategoryTranslation(id)} onPress={() => goToSearch(id)} />
+            ))
+          : nodes.map((node) => (
+              <CategoryRow
+                key={node.id}
+                id={node.id}
+                onPress={() => (node.subcategories ? setPath([...path, node]) : goToForm(node.id))}
+              />
+            ))}
+        {!hits.length && !nodes.length && <NoResults title={t('common.noResult')} />}
+        {(level?.other || query) && (
+          <Card containerStyle={styles.card}>
+            <List.Field
+              title={t('searchCategory.personalRequestTitle')}
+              subtitle={t('searchCategory.personalRequestSubtitle')}
+              override={{ Subtitle: { fontWeight: 'medium' } }}
+              LeftComponent={
+                <View style={styles.pen}>
+                  <Icon name="edit" size="large" color="white" />
+                </View>
+              }
+              onPress={goToOtherCategories}
+            />
+          </Card>
+        )}
+      </KeyboardScrollView>
+      <CategorySheet ref={sheet} query={query} />
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  top: { zIndex: 1, backgroundColor: colors.white },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: colors.white,
+    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.1)',
+  },
+  bar: { paddingVertical: spacing.s },
+  card: { marginVertical: spacing.m },
+  pen: {
+    width: normalizePx(48),
+    height: normalizePx(48),
+    borderRadius: radius.small,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.gray400,
+  },
+});

@@ -1,0 +1,56 @@
+import type * as phone from './mouseScroll';
+
+/** Less is the trembling of a hand on the button, or of a finger on the wheel. */
+const SLOP = 4;
+const NOTCH = 50;
+/** A page that scrolls under the mouse scrolls on when a strip gets there. */
+const PAUSE = 250;
+
+export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEnd }) => {
+  const element: HTMLElement = strip.getScrollableNode();
+  const { style } = element;
+  const end = new AbortController();
+  const { signal } = end;
+
+  let turned = 0;
+  let pageScrolled = -PAUSE;
+  const turn = (event: WheelEvent) => {
+    const isForPage = !element.contains(event.target as Node) || event.timeStamp - pageScrolled < PAUSE;
+    if (isForPage) pageScrolled = event.timeStamp;
+    // A sideways wheel scrolls the strip by itself.
+    if (isForPage || Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
+    event.preventDefault();
+    turned += event.deltaY;
+    if (Math.abs(turned) < NOTCH) return;
+    onNotch(turned > 0 ? 1 : -1);
+    turned = 0;
+  };
+
+  let grip: { x: number; offset: number } | undefined;
+  let isDragged = false;
+  const grab = ({ pointerType, button, clientX }: PointerEvent) => {
+    isDragged = false;
+    if (pointerType === 'mouse' && button === 0) grip = { x: clientX, offset: element.scrollLeft };
+  };
+  const drag = ({ clientX }: PointerEvent) => {
+    if (!grip || (!isDragged && Math.abs(clientX - grip.x) < SLOP)) return;
+    isDragged = true;
+    // Else it would jump from one resting place to the next.
+    style.scrollSnapType = 'none';
+    element.scrollLeft = grip.offset + grip.x - clientX;
+  };
+  const release = () => {
+    if (grip && isDragged) onDragEnd();
+    grip = undefined;
+  };
+  const swallowClick = (event: Event) => isDragged && event.stopPropagation();
+
+  window.addEventListener('wheel', turn, { passive: false, signal });
+  element.addEventListener('pointerdown', grab, { signal });
+  window.addEventListener('pointermove', drag, { signal });
+  window.addEventListener('pointerup', release, { signal });
+  window.addEventListener('pointercancel', release, { signal });
+  element.addEventListener('click', swallowClick, { capture: true, signal });
+  element.addEventListener('scrollend', () => !grip && style.removeProperty('scroll-snap-type'), { signal });
+  return () => end.abort();
+};
