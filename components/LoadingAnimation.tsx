@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const SIZE = normalizePx(48);
-const DOT = SIZE / 5;
-const LOOP = 1200;
-const dots = [colors.primary500, colors.primary400, colors.primary300];
+const RING = SIZE * 0.6;
+const DOT = SIZE * 0.12;
+const LOOP = 2000;
 
-/** Three dots that jump one after the other, for waits that fill a page. */
+/** A disc whose white ring turns, opens and closes, for waits that fill a page. */
 export const LoadingAnimation = () => {
   const time = useAnimatedValue(0);
   useEffect(() => {
@@ -18,23 +18,58 @@ export const LoadingAnimation = () => {
     return () => loop.stop();
   }, [time]);
 
+  const turn = (...degrees: number[]) => ({
+    transform: [
+      {
+        rotate: time.interpolate({
+          inputRange: degrees.map((_, index) => index / (degrees.length - 1)),
+          outputRange: degrees.map((degree) => `${degree}deg`),
+        }),
+      },
+    ],
+  });
+  // Each half of the ring shows as much as its own turn brings into view.
+  const halves = [
+    { side: 'left', clip: styles.left, arc: styles.leftArc, swing: turn(130, 40, -5, 40, 130) },
+    { side: 'right', clip: styles.right, arc: styles.rightArc, swing: turn(-130, -40, 5, -40, -130) },
+  ];
+
   return (
-    <View role="progressbar" style={styles.row}>
-      {dots.map((backgroundColor, index) => {
-        const start = 0.1 + index * 0.15;
-        const translateY = time.interpolate({
-          inputRange: [0, start, start + 0.15, start + 0.3, 1],
-          outputRange: [0, 0, -DOT * 1.5, 0, 0],
-        });
-        return (
-          <Animated.View key={backgroundColor} style={[styles.dot, { backgroundColor, transform: [{ translateY }] }]} />
-        );
-      })}
+    <View role="progressbar" style={styles.disc}>
+      <Animated.View style={[styles.ring, turn(0, 720)]}>
+        {halves.map(({ side, clip, arc, swing }) => (
+          <View key={side} style={[styles.half, clip]}>
+            <Animated.View style={[styles.arc, arc, swing]} />
+          </View>
+        ))}
+      </Animated.View>
+      <View style={styles.dot} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { width: SIZE, height: SIZE, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  disc: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary500,
+  },
+  ring: { width: RING, height: RING },
+  half: { position: 'absolute', width: RING / 2, height: RING, overflow: 'hidden' },
+  left: { left: 0 },
+  right: { right: 0 },
+  arc: {
+    position: 'absolute',
+    width: RING,
+    height: RING,
+    borderRadius: RING / 2,
+    borderWidth: RING * 0.12,
+    borderColor: colors.white,
+  },
+  leftArc: { left: 0, borderRightColor: colors.transparent, borderBottomColor: colors.transparent },
+  rightArc: { right: 0, borderLeftColor: colors.transparent, borderBottomColor: colors.transparent },
+  dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.white },
 });

@@ -26,7 +26,7 @@ export const useMoveOutForm = ({ initialValues, version }: FormGiven) => {
       onChange={({ value }) => setHours(value)}
       placeholder="Sélectionnez une surface..."
       dropdownTitle={t('common.choose')}
-      containerStyle={{ margin: spacing.m }}
+      containerStyle={{ marginHorizontal: spacing.m }}
     />,
     { canGoToNextStep: Boolean(hours) },
   );

@@ -29,7 +29,7 @@ export const useParquetForm = ({ initialValues, version }: FormGiven) => {
       onChange={({ value }) => setHours(value)}
       placeholder="Sélectionnez une surface..."
       dropdownTitle={t('common.choose')}
-      containerStyle={{ margin: spacing.m }}
+      containerStyle={{ marginHorizontal: spacing.m }}
     />,
     { canGoToNextStep: Boolean(hours) },
   );

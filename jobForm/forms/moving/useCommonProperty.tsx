@@ -1,3 +1,4 @@
+import { spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
@@ -55,7 +56,12 @@ export const useCommonProperty = ({ known, levels, of }: Given) => {
     ),
     ...stepOf(
       t('commonProperty.lift.title'),
-      <MultipleButtonSelector values={getHaveLift()} value={lift} onChange={(lift) => change({ lift })} />,
+      <MultipleButtonSelector
+        values={getHaveLift()}
+        value={lift}
+        onChange={(lift) => change({ lift })}
+        containerStyle={{ marginTop: spacing.m }}
+      />,
       { canGoToNextStep: checkIfExist(lift) },
     ),
   ];
