@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import child from '../assets/pictograms/child.png';
 import childLight from '../assets/pictograms/childLight.png';
@@ -49,8 +50,14 @@ export const TutoringIcon = ({ width, height, style }: Omit<PictogramProps, 'bac
   <TutoringTile width={width} height={height} style={style} />
 );
 
+interface CategoryInfos {
+  color: string;
+  icon: (props: PictogramProps) => ReactElement;
+  lightIcon: (props: PictogramProps) => ReactElement;
+}
+
 /** Each universe's tile colour, its pictogram, and a light one drawn in lines. */
-export const CATEGORIES_INFOS = {
+export const CATEGORIES_INFOS: Record<string, CategoryInfos> = {
   20: { color: '#E2CAB6', icon: DiyIcon, lightIcon: pictogram(diyLight, '#E2CAB6') },
   21: { color: '#E6F2EC', icon: GardeningIcon, lightIcon: pictogram(gardeningLight, '#E6F2EC') },
   22: { color: '#F6E8E8', icon: MoveIcon, lightIcon: pictogram(moveLight, '#F6E8E8') },

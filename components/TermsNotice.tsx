@@ -1,4 +1,4 @@
-import { Caption } from '@tornelo/tornelo-ui';
+import { Caption, InlineLink } from '@tornelo/tornelo-ui';
 import { Localizer, t } from '../services/localizer';
 import { navigate } from '../services/navigation';
 import { sitePage } from '../services/settings';
@@ -10,8 +10,8 @@ const openTerms = () =>
 export const TermsNotice = () => (
   <Caption color="muted" isParagraph>
     {t('notLoggedSignupStep2.cgu1')}{' '}
-    <Caption role="link" color="primary500" fontWeight="semibold" onPress={openTerms}>
+    <InlineLink fontWeight="semibold" onPress={openTerms}>
       {t('notLoggedSignupStep2.cgu2')}
-    </Caption>
+    </InlineLink>
   </Caption>
 );

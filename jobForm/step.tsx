@@ -24,7 +24,9 @@ export const stepOf = (
     // biome-ignore lint/correctness/noComponentHookFactories: called as a function, it has no state to lose.
     View: () => (
       <>
-        <H3 style={{ paddingHorizontal: spacing.m }}>{override?.Title ?? heading}</H3>
+        <H3 role="heading" style={{ paddingHorizontal: spacing.m }}>
+          {override?.Title ?? heading}
+        </H3>
         <View style={{ gap: spacing.m, marginTop: spacing.m }}>{content}</View>
       </>
     ),

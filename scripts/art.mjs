@@ -1,15 +1,31 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { badges } from './art/badges.mjs';
+import { covers } from './art/covers.mjs';
 import { flags } from './art/flags.mjs';
 import { iconFont } from './art/iconFont.mjs';
 import { jobPhotos } from './art/jobPhotos.mjs';
+import { logos } from './art/logos.mjs';
 import { people } from './art/people.mjs';
+import { pictograms } from './art/pictograms.mjs';
 import { pictures } from './art/pictures.mjs';
 import { skills } from './art/skills.mjs';
+import { truckPieces } from './art/truck.mjs';
 
 // Makes every font and picture of the app anew from their sources: run it after changing one, and commit the results.
-const files = { ...badges(), ...iconFont(), ...flags(), ...jobPhotos(), ...people(), ...pictures(), ...skills() };
+const files = {
+  ...badges(),
+  ...covers(),
+  ...flags(),
+  ...iconFont(),
+  ...jobPhotos(),
+  ...logos(),
+  ...people(),
+  ...pictograms(),
+  ...pictures(),
+  ...skills(),
+  ...truckPieces(),
+};
 for (const [file, content] of Object.entries(files)) {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, content);

@@ -20,6 +20,8 @@ interface AddressSheetProps {
   ref: RefObject<BottomModalHandle | null>;
   addresses?: SavedAddress[];
   onChange: TakeAddress;
+  /** The country of a visitor's address, told along with it. */
+  onCountryChange?: (countryCode: string) => void;
   /** Stands before each saved address. */
   icon?: Partial<ComponentProps<typeof Icon>>;
 }
@@ -54,20 +56,27 @@ const SavedAddresses = ({ ref, addresses = [], onChange, icon }: AddressSheetPro
   );
 };
 
-const Countries = ({ ref, onChange }: AddressSheetProps) => (
-  <BottomModal ref={ref} title={t('notLogged.chooseCountryToContinue')}>
-    {REGISTER_COUNTRIES.filter(({ activeForSignup }) => activeForSignup).map(({ name, countryCode, flag }) => (
-      <List.Compact
-        key={countryCode}
-        divider
-        title={name}
-        override={{ Title: { fontWeight: 'medium' } }}
-        LeftComponent={<Image source={flag} style={styles.flag} />}
-        onPress={() => ref.current?.close(() => searchAddress(onChange, countryCode))}
-      />
-    ))}
-  </BottomModal>
-);
+const Countries = ({ ref, onChange, onCountryChange }: AddressSheetProps) => {
+  const searchIn = (countryCode: string) =>
+    searchAddress((address) => {
+      onCountryChange?.(countryCode);
+      onChange(address);
+    }, countryCode);
+  return (
+    <BottomModal ref={ref} title={t('notLogged.chooseCountryToContinue')}>
+      {REGISTER_COUNTRIES.filter(({ activeForSignup }) => activeForSignup).map(({ name, countryCode, flag }) => (
+        <List.Compact
+          key={countryCode}
+          divider
+          title={name}
+          override={{ Title: { fontWeight: 'medium' } }}
+          LeftComponent={<Image source={flag} style={styles.flag} />}
+          onPress={() => ref.current?.close(() => searchIn(countryCode))}
+        />
+      ))}
+    </BottomModal>
+  );
+};
 
 /** A customer picks one of his addresses or looks for a new one; a visitor first says in which country. */
 export const AddressSheet = (props: AddressSheetProps) => {

@@ -41,7 +41,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   /** Months after the first one shown. */
   const [page, setPage] = useState(0);
   /** Where the keyboard has moved to. */
-  const [cursor, setCursor] = useState<string>();
+  const [cursor, setCursor] = useState<{ date: string }>();
   const cursorDay = useRef<View>(null);
   useEffect(() => {
     if (cursor) cursorDay.current?.focus();
@@ -60,7 +60,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   // The tab key reaches one day: where the keyboard was, else the chosen one, else the first that can be chosen.
   const days = Array.from({ length: month.daysInMonth() }, (_, index) => dateToDefaultFormat(month.add(index, 'day')));
   const tabStop =
-    days.find((day) => day === cursor) ??
+    days.find((day) => day === cursor?.date) ??
     days.find((day) => markedDates[day]?.startingDay) ??
     days.find((day) => day >= minDate && !markedDates[day]?.disabled);
 
@@ -72,7 +72,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
     const reached = next < minDate ? minDate : next;
     const asked = dayOf(reached).startOf('month').diff(first, 'month');
     if (asked !== page) turnTo(asked);
-    setCursor(reached);
+    setCursor({ date: reached });
   };
 
   return (

@@ -23,15 +23,17 @@ interface DayProps {
   isOff: boolean;
   /** Given to the day that the keyboard stands on. */
   ref?: Ref<View>;
-  onPress: (date: string) => void;
+  onChoose: (date: string) => void;
 }
 
-const Day = ({ date, mark = {}, isOff, ref, onPress }: DayProps) => {
+const Day = ({ date, mark = {}, isOff, ref, onChoose }: DayProps) => {
+  const day = dayOf(date);
   const today = isToday(date);
-  const { startingDay = false, endingDay = false, color, textColor } = mark;
-  const isEnd = startingDay || endingDay;
+  const { startingDay, endingDay, color, textColor } = mark;
+  const joinsBefore = !startingDay && day.day() !== 1 && day.date() !== 1;
+  const joinsAfter = !endingDay && day.day() !== 0 && day.date() !== day.daysInMonth();
   const name = calendarWords(date, 'dddd D MMMM YYYY');
-  const press = () => onPress(date);
+  const press = () => onChoose(date);
   return (
     <Pressable
       ref={ref}
@@ -44,19 +46,15 @@ const Day = ({ date, mark = {}, isOff, ref, onPress }: DayProps) => {
       keys={{ ' ': press }}
       containerStyle={[styles.cell, styles.day, innerOutline]}
     >
-      {color && !(startingDay && endingDay) && (
-        <View style={[styles.band, startingDay && styles.fromMiddle, endingDay && styles.toMiddle]} />
-      )}
-      <View style={[styles.disc, isEnd && { backgroundColor: color }]}>
+      {color && <View style={[styles.band, joinsBefore && styles.toLeft, joinsAfter && styles.toRight]} />}
+      <View style={[styles.disc, { backgroundColor: color }]}>
         <Body16
-          fontWeight={today || isEnd ? 'semibold' : 'medium'}
+          fontWeight={today || color ? 'semibold' : 'medium'}
           color={isOff ? 'gray300' : (textColor ?? (today ? 'primary500' : 'body'))}
         >
-          {dayOf(date).date()}
+          {day.date()}
         </Body16>
-        {today && (
-          <View style={[styles.dot, { backgroundColor: isOff ? colors.gray300 : (textColor ?? colors.primary500) }]} />
-        )}
+        {today && <View style={[styles.dot, { backgroundColor: textColor ?? colors.primary500 }]} />}
       </View>
     </Pressable>
   );
@@ -76,7 +74,7 @@ interface CalendarMonthProps {
 /** The days of one month. Few weeks share the height of many, so that every month is equally high. */
 export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayPress }: CalendarMonthProps) =>
   weeksOf(month).map((week) => (
-    <View key={week[0]!.date()} role="row" style={styles.week}>
+    <View key={dateToDefaultFormat(week[0]!)} role="row" style={styles.week}>
       {week.map((day) => {
         const date = dateToDefaultFormat(day);
         const mark = marks[date];
@@ -87,7 +85,7 @@ export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayP
             mark={mark}
             isOff={date < minDate || Boolean(mark?.disabled || mark?.disableTouchEvent)}
             ref={date === cursor ? cursorRef : undefined}
-            onPress={onDayPress}
+            onChoose={onDayPress}
           />
         ) : (
           <View key={date} style={styles.cell} />
@@ -107,14 +105,14 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     top: '50%',
-    left: 0,
-    right: 0,
+    left: '50%',
+    right: '50%',
     height: DISC,
     marginTop: -DISC / 2,
     backgroundColor: colors.primary100,
   },
-  fromMiddle: { left: '50%' },
-  toMiddle: { right: '50%' },
+  toLeft: { left: 0 },
+  toRight: { right: 0 },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
   dot: { position: 'absolute', bottom: normalizePx(5), width: DOT, height: DOT, borderRadius: radius.xsmall },
 });

@@ -1,4 +1,5 @@
 import { Input, ListField, ListStepper, Slider, Stepper } from '@tornelo/tornelo-ui';
+import { AddressSelector } from './AddressSelector';
 import { BigBudgetEstimation } from './BigBudgetEstimation';
 import { ChildSelector } from './ChildSelector';
 import { DateSelector } from './DateSelector';
@@ -47,6 +48,7 @@ export const ComponentsLibrary = {
   photos: PhotosSelector,
   listRadio: ListRadioSelector,
   listCheckbox: ListCheckboxSelector,
+  fromTo: AddressSelector,
   separator: Separator,
   child: ChildSelector,
   stepperLarge: Stepper.Large,

@@ -32,7 +32,11 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
       setOrigin(page);
       setHeld(false);
     });
-  useEffect(slide, [page]);
+  const isShown = useRef(false);
+  useEffect(() => {
+    if (isShown.current) slide();
+    isShown.current = true;
+  }, [page]);
 
   const drag = {
     begin: () => setHeld(true),
@@ -78,6 +82,8 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
           </View>
         ))}
       </Animated.View>
+      {/* Else a mouse would press what it lets go of. */}
+      {isHeld && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 };

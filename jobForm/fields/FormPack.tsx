@@ -1,23 +1,12 @@
-import {
-  Body14,
-  Body16,
-  Card,
-  colors,
-  H3,
-  NewDivider,
-  normalizePx,
-  Stepper,
-  screen,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { Body14, Body16, Card, H3, normalizePx, Stepper, screen, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import long from '../../assets/logos/Large.png';
 import medium from '../../assets/logos/Medium.png';
 import short from '../../assets/logos/Short.png';
 import { formatHours } from '../../services/hours';
-import { t } from '../../services/localizer';
 import type { HalfHourDuration } from '../../store/actions/jobRequest';
+import { OrSeparator } from './OrSeparator';
 import { SelectableItem } from './SelectableItem';
 
 export interface HourPack {
@@ -79,12 +68,7 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
         </View>
       </ScrollView>
 
-      <View style={styles.or}>
-        <NewDivider.Semi containerStyle={styles.line} />
-        <Body16 color="muted" style={styles.orText}>
-          {t('common.or')}
-        </Body16>
-      </View>
+      <OrSeparator />
 
       <Body16 textAlign="center" style={styles.adjust}>
         Ajuster le nombre d’heure manuellement
@@ -117,9 +101,6 @@ const styles = StyleSheet.create({
   packs: { paddingHorizontal: spacing.m, paddingTop: normalizePx(14), paddingBottom: spacing.xs },
   picture: { width: normalizePx(42), height: normalizePx(42) },
   row: { flexDirection: 'row', gap: spacing.s },
-  or: { alignItems: 'center', justifyContent: 'center', marginVertical: spacing.m },
-  line: { position: 'absolute', left: 0, right: 0 },
-  orText: { paddingHorizontal: spacing.sm, backgroundColor: colors.white },
   adjust: { marginBottom: spacing.sm },
   card: { gap: spacing.s, padding: spacing.m },
 });

@@ -20,6 +20,8 @@ interface HourSelectorProps {
 }
 
 const ENTRY = normalizePx(110);
+const HEIGHT = normalizePx(64);
+const WINDOW = normalizePx(43);
 /** A wheel that has not moved for so long has come to rest. */
 const REST = 100;
 
@@ -117,6 +119,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
       </ScrollView>
       <View style={[styles.veil, styles.before]} />
       <View style={[styles.veil, styles.after]} />
+      <View style={styles.window} />
     </View>
   );
 };
@@ -132,7 +135,7 @@ export const HourSelector = (props: HourSelectorProps) => (
 const styles = StyleSheet.create({
   title: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   strip: { scrollSnapType: 'x mandatory', overscrollBehavior: 'contain' } as ViewStyle,
-  entry: { width: ENTRY, height: normalizePx(64), justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
+  entry: { width: ENTRY, height: HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
   veil: {
     position: 'absolute',
     top: 0,
@@ -144,4 +147,16 @@ const styles = StyleSheet.create({
   },
   before: { left: -ENTRY / 2 },
   after: { right: -ENTRY / 2 },
+  window: {
+    position: 'absolute',
+    top: (HEIGHT - WINDOW) / 2,
+    left: '50%',
+    width: ENTRY,
+    height: WINDOW,
+    marginLeft: -ENTRY / 2,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderColor: colors.gray200,
+    pointerEvents: 'none',
+  },
 });

@@ -27,6 +27,13 @@ const answers: Partial<InitialValues> = {
   jobber: julie,
 };
 
+const home = { id: 5, address: '12 rue Mercière, 69002 Lyon', city_id: 3, property_type: 'other' } as const;
+const removal: Partial<InitialValues> = {
+  ...{ addresses: [home], address: home.address, address_id: 5, city_id: 3 },
+  ...{ destination_address: home.address, destination_address_id: 5 },
+  ...{ nh_specific: 15, nh_specific2: [1, 0, 3.75, 2000, 600], nh_specific3: 0 },
+};
+
 const own: Record<number, Partial<InitialValues>> = {
   1013: { nh_specific: 4 },
   1019: { nh_specific2: [1, 0, 0, 5] },
@@ -34,8 +41,13 @@ const own: Record<number, Partial<InitialValues>> = {
   1102: { nh_specific: 0.5 },
   2001: { stuffs: ['mower'] },
   2028: { nh_specific: 0 },
+  3003: { nh_specific: 0, nh_specific2: [0, 0, 2, 1] },
+  3004: { nh_specific: 4, nh_specific2: [0] },
+  3014: removal,
   3016: { nh_specific: 0.1 },
   3017: { nh_specific: 0 },
+  3018: removal,
+  3020: { ...removal, destination_property_type: 'other', nh_specific: 1, vehicles: 'van' },
   3099: { nh_specific3: 1 },
   4008: { nh_specific: 2 },
   4010: { nh_specific: 3 },
@@ -145,6 +157,9 @@ const figures = [
   { version: 1.2, hours: 2, steps: 9, button: 'submit', ids: [2001] },
   { version: 1.2, hours: 4, steps: 10, button: 'submit', ids: [1013] },
   { version: 1.2, hours: 6, steps: 9, button: 'submit', ids: [1023] },
+  { version: 2, hours: 1.5, steps: 15, button: 'submit', ids: [3014, 3018] },
+  { version: 2, hours: 2, steps: 10, button: 'submit', ids: [3003, 3004] },
+  { version: 2, hours: 2, steps: 13, button: 'submit', ids: [3020] },
   { version: 2.2, hours: 4, steps: 10, button: 'next', ids: [3099] },
 ];
 
@@ -169,7 +184,7 @@ const walk = (initialValues: InitialValues, auth = signedIn) => {
     </AuthContext.Provider>,
   );
   const pressed: string[] = [];
-  while (!posted.length && pressed.length < 12) {
+  while (!posted.length && pressed.length < 16) {
     const button = screen.getByText(anyButton);
     pressed.push(String(button.props.children));
     fireEvent.press(button);

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useState } from 'react';
+import { AddressSelector } from '../../jobForm/fields/AddressSelector';
 import { FlowAddress } from '../../jobForm/fields/FlowAddress';
 import { AuthContext } from '../../services/AuthContext';
 import type { RequestAddress } from '../../store/actions/jobRequest';
@@ -17,6 +18,21 @@ const Address = ({ addresses, start = null }: { addresses?: typeof saved; start?
   return <FlowAddress value={address?.address} addresses={addresses} onChange={setAddress} />;
 };
 
+const Journey = () => {
+  const [start, setStart] = useState<RequestAddress | null>(saved[0]!);
+  const [end, setEnd] = useState<RequestAddress | null>(null);
+  return (
+    <AddressSelector
+      title="Où se trouvent les affaires ?"
+      startAddress={start?.address}
+      endAddress={end?.address}
+      addresses={saved}
+      setStartAddress={setStart}
+      setEndAddress={setEnd}
+    />
+  );
+};
+
 export const addresses: Record<string, ReactNode> = {
   'FlowAddress, a visitor': <Address />,
   'FlowAddress, a customer': (
@@ -32,6 +48,11 @@ export const addresses: Record<string, ReactNode> = {
   'FlowAddress, a customer without addresses': (
     <SignedIn>
       <Address />
+    </SignedIn>
+  ),
+  AddressSelector: (
+    <SignedIn>
+      <Journey />
     </SignedIn>
   ),
 };

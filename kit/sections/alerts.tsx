@@ -1,4 +1,4 @@
-import { Alert } from '@tornelo/tornelo-ui';
+import { Alert, colors } from '@tornelo/tornelo-ui';
 import { Box } from '../Box';
 
 const types = ['primary', 'success', 'warning', 'danger'] as const;
@@ -24,11 +24,11 @@ const examples = (size: keyof typeof Alert) => {
         chevron
         onPress={() => {}}
         override={{
-          Container: { minHeight: 90 },
-          Icon: { name: 'shield-check-solid', color: 'success300' },
-          Title: { color: 'purple300' },
-          Subtitle: { color: 'gray500' },
-          Chevron: { color: 'gray400' },
+          Container: { backgroundColor: colors.purple50 },
+          Icon: { name: 'shield-check-solid', color: 'purple500' },
+          Title: { color: 'purple700' },
+          Subtitle: { color: 'gray600' },
+          Chevron: { color: 'purple500' },
         }}
       />
     ),

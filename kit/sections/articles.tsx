@@ -2,8 +2,9 @@ import { FaqParser, TicketComment, TicketDiscussion } from '@tornelo/tornelo-ui'
 import type { ComponentProps } from 'react';
 import photo from '../../assets/pictures/welcome.png';
 import { Box } from '../Box';
+import { addressOf } from '../pictures';
 
-const address = new URL(String(photo), globalThis.location?.href ?? 'https://kavoro.test').href;
+const address = addressOf(photo);
 
 const article = `
 <h2>Annuler ou déplacer une prestation</h2>

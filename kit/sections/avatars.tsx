@@ -1,12 +1,9 @@
 import { Avatar, Body18, ButtonV2, colors, getImageFromLibrary, Icon, normalizePx, Shape } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { Box } from '../Box';
+import { ines, julie, rose, samia } from '../pictures';
 
-const portrait = (color: string) =>
-  `data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="${color}"/><circle cx="4" cy="3" r="1.6" fill="white"/><circle cx="4" cy="8" r="3" fill="white"/></svg>`;
-const photo = portrait(colors.turquoise600);
-const others = [colors.orange500, colors.purple500, colors.pink500].map(portrait);
-const names = ['Jean', 'Marie', 'Élodie', 'Zoé', 'anouk', 'Bo', 'É', '7', 'Jean-', '😀'];
+const names = ['Jean', 'Marie', 'Élodie', 'Zoé', 'anouk', 'Bo', 'É', '7', 'Jean-'];
 const sizes = [24, 32, 48, 72, 96].map(normalizePx);
 
 const everySize = (draw: (size: number) => ReactNode) => <Box row>{sizes.map(draw)}</Box>;
@@ -22,9 +19,9 @@ const PickedPhoto = () => {
 };
 
 export const avatars = {
-  'Avatar, photo': everySize((size) => <Avatar key={size} size={size} uri={photo} name="Jean" />),
-  'Avatar, top jobber': everySize((size) => <Avatar key={size} size={size} uri={photo} topJobber secureBadge />),
-  'Avatar, verified': everySize((size) => <Avatar key={size} size={size} uri={photo} secureBadge />),
+  'Avatar, photo': everySize((size) => <Avatar key={size} size={size} uri={julie} name="Jean" />),
+  'Avatar, top jobber': everySize((size) => <Avatar key={size} size={size} uri={julie} topJobber secureBadge />),
+  'Avatar, verified': everySize((size) => <Avatar key={size} size={size} uri={julie} secureBadge />),
   'Avatar, initial, top jobber': everySize((size) => <Avatar key={size} size={size} name="Jean" topJobber />),
   'Avatar, neither photo nor name': everySize((size) => <Avatar key={size} size={size} />),
   'Avatar, names': (
@@ -34,9 +31,9 @@ export const avatars = {
       ))}
     </Box>
   ),
-  'Avatar, two people': everySize((size) => <Avatar key={size} size={size} uri={[photo, others[0]]} />),
-  'Avatar, four people': everySize((size) => <Avatar key={size} size={size} uri={[photo, ...others]} />),
-  'Avatar, one of two without photo': everySize((size) => <Avatar key={size} size={size} uri={[photo]} />),
+  'Avatar, two people': everySize((size) => <Avatar key={size} size={size} uri={[julie, rose]} />),
+  'Avatar, four people': everySize((size) => <Avatar key={size} size={size} uri={[julie, rose, samia, ines]} />),
+  'Avatar, one of two without photo': everySize((size) => <Avatar key={size} size={size} uri={[julie]} />),
   'Avatar, picked photo': <PickedPhoto />,
   'Shape.Circle': (
     <Box row>

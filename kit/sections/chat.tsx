@@ -11,9 +11,10 @@ import {
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { photo } from '../photo';
+import { ines, julie as juliesFace } from '../pictures';
 
 const camille = { first_name: 'Camille', is_current_user: true };
-const julie = { first_name: 'Julie', avatar: photo(80, 80, '#FFB942') };
+const julie = { first_name: 'Julie', avatar: juliesFace };
 
 const messages: ChatBubbleProps[] = [
   { user: julie, body: 'Bonjour Camille !', isFirstGroup: true, showTimer: true, date: 'Lundi 3 juin à 9h12' },
@@ -86,7 +87,7 @@ export const chat: Record<string, ReactNode> = {
       <ChatBubble {...alone} user={julie} body="Échec d’un autre" haveError onRetry={() => {}} />
     </View>
   ),
-  ChatInput: <ChatInput enabled avatar={photo(80, 80)} />,
+  ChatInput: <ChatInput enabled avatar={ines} />,
   'ChatInput, comment': <ChatInput enabled isComment loading />,
   'ChatInput, closed': <ChatInput isComment />,
 };

@@ -1,5 +1,4 @@
 import {
-  Body16,
   Controls,
   MultipleCheckboxSelector,
   MultipleRadioSelector,
@@ -9,6 +8,7 @@ import {
   Selectable,
   SelectableBlock,
   SkillIcon,
+  spacing,
   TabView,
   TextInput,
 } from '@tornelo/tornelo-ui';
@@ -80,10 +80,9 @@ const Segments = ({
 const page = (title: string) => ({
   title,
   view: () => (
-    <Box>
-      <Body16>{title}</Body16>
+    <View style={{ padding: spacing.m }}>
       <TextInput label={`Note : ${title.toLowerCase()}`} />
-    </Box>
+    </View>
   ),
 });
 const scenes = [page('En cours'), page('Terminées')];

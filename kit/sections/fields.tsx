@@ -55,7 +55,9 @@ export const fields = {
   ),
   'Input.Text, read only': <Text label="Référence" value="KV-2024-118" readOnly />,
   'Input.Multiline': <Multiline label="Description" placeholder="Aa..." />,
-  'Input.Multiline, growing with its text': <Multiline placeholder="Aa..." override={{ Input: { height: 'auto' } }} />,
+  'Input.Multiline, growing with its text': (
+    <Multiline label="Précisions" placeholder="Aa..." override={{ Input: { height: 'auto' } }} />
+  ),
   'Input.Password': <Password />,
   'Input.Phone': <Phone />,
   'Input.Phone, a Belgian number': <Phone value="+32470123456" country="BE" />,

@@ -18,6 +18,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Box } from '../Box';
+import { julie, rose } from '../pictures';
 
 const press = () => {};
 const long = 'Réservation de Jean-Christophe pour un montage de meuble';
@@ -51,7 +52,14 @@ export const headers = {
   'Header, no arrow': <Header title="Calculer le temps" showLeftArrow={false} icon="times" onPress={press} />,
   'Header, PRO and turned arrow': <Header title="Paul M." isPro goBack={press} rotateLeftButton="-90deg" />,
   'Header, chat': (
-    <Header isChat goBack={press} title="Jean, Marie" subTitle="Montage de meuble" avatar={['', '']} icon="phone" />
+    <Header
+      isChat
+      goBack={press}
+      title="Jean, Marie"
+      subTitle="Montage de meuble"
+      avatar={[rose, julie]}
+      icon="phone"
+    />
   ),
   'Header, long chat': (
     <Header isChat goBack={press} title={long} subTitle={`${long}, samedi 12 à 14h30`} onTitlePress={press} />

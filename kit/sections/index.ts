@@ -14,6 +14,7 @@ import { fields } from './fields';
 import { files } from './files';
 import { flow } from './flow';
 import { headers } from './headers';
+import { moving } from './moving';
 import { photosAndChoices } from './photosAndChoices';
 import { pickers } from './pickers';
 import { posting } from './posting';
@@ -56,4 +57,5 @@ export const sections: Record<string, Examples> = {
   Posting: posting,
   'Job form: photos and choices': photosAndChoices,
   'Job form: addresses': addresses,
+  'Job form: moving': moving,
 };

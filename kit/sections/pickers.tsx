@@ -35,7 +35,7 @@ const BirthDate = ({ label, ...props }: { label: string; value?: string; isBirth
       <Pressable accessibilityLabel={label} onPress={() => picker.current?.open()}>
         <Input.Text
           label={label}
-          value={day ?? ''}
+          value={day && new Date(day).toLocaleDateString('fr', { dateStyle: 'long' })}
           placeholder="Choisir une date"
           icon="calendar"
           editable={false}

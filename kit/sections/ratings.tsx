@@ -18,6 +18,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Box } from '../Box';
+import { compliments, rose } from '../pictures';
 
 const press = () => {};
 const long =
@@ -37,16 +38,15 @@ const AskedStars = () => {
   );
 };
 
-const badges = ['Ponctuel', 'Efficace et soigneux', 'De bonne humeur, toujours et partout', 'Pédagogue'];
-
 const Compliments = () => {
   const [chosen, choose] = useState('Ponctuel');
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: spacing.m }}>
-      {badges.map((title) => (
+      {compliments.map(({ title, image }) => (
         <Compliment
           key={title}
           title={title}
+          image={image}
           selected={title === chosen}
           onPress={() => choose(title === chosen ? '' : title)}
         />
@@ -85,8 +85,9 @@ export const ratings: Record<string, ReactNode> = {
     <>
       <Compliments />
       <Box row>
-        <Compliment title="Ponctuel" count={3} />
-        <Compliment title="Efficace" count={128} />
+        <Compliment {...compliments[0]} count={3} />
+        <Compliment {...compliments[3]} count={128} />
+        <Compliment title="Sans image" />
       </Box>
     </>
   ),
@@ -94,11 +95,11 @@ export const ratings: Record<string, ReactNode> = {
     <Box>
       <RatingDetails
         rate={{
-          poster: { first_name: 'Marie-Charlotte' },
+          poster: { first_name: 'Marie-Charlotte', avatar: rose },
           created_at: '12 mars 2024',
           rate: 4,
           comment: long,
-          badge: { value: 'Ponctuel' },
+          badge: { value: 'Ponctuel', image: compliments[0]?.image },
           job_title: 'Garde d’enfants',
         }}
       />

@@ -20,6 +20,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { julie, rose, samia } from '../pictures';
 
 const press = () => {};
 const long = 'Une très longue ligne qui raconte le ménage, la garde des enfants et le montage de tous les meubles';
@@ -162,8 +163,16 @@ export const rows: Record<string, ReactNode> = {
   ),
   ListConversation: (
     <>
-      <ListConversation title="Julie" subtitle={long} date="12:30" msgUnread={3} showSecureBadge onPress={press} />
-      <ListConversation title={long} subtitle="À demain !" date="Hier" avatar={['', '']} onPress={press} />
+      <ListConversation
+        title="Julie"
+        subtitle={long}
+        date="12:30"
+        avatar={julie}
+        msgUnread={3}
+        showSecureBadge
+        onPress={press}
+      />
+      <ListConversation title={long} subtitle="À demain !" date="Hier" avatar={[rose, samia]} onPress={press} />
     </>
   ),
   ListComment: (

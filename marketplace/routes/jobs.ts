@@ -48,6 +48,7 @@ export const jobs = new Hono<Env>()
     const request: ReceivedRequest = { ...c.var.fields, category: Number(read(c, { category }).category) };
     const job = postJob(customer, request);
     const shown = jobAnswer(customer, job);
+    const asked = job.reserved ? [job.reserved.jobber] : jobbersFor(request.category).slice(0, PREVIEWED_JOBBERS);
     return answer<Answer<'POST_NEW_JOB'>>(c, {
       id: job.id,
       title: job.title,
@@ -55,7 +56,7 @@ export const jobs = new Hono<Env>()
       avg_time_to_first_offer: shown.avg_time_to_first_offer,
       first_name: job.reserved?.jobber.first_name ?? '',
       sex: customer.details.sex,
-      jobbers: jobbersFor(request.category).slice(0, PREVIEWED_JOBBERS).map(publicJobber),
+      jobbers: asked.map(publicJobber),
       location: job.place.city.location,
     });
   })

@@ -41,6 +41,7 @@ export const SearchAddressManualScreen = ({
             placeholder={examples?.streetPlaceHolder}
             value={street}
             onChangeText={setStreet}
+            autoFocus
             canClearText
             autoCorrect={false}
             autoComplete="street-address"

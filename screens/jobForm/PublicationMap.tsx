@@ -30,7 +30,11 @@ const scatter = (jobbers: Previewed[]) => {
   const within = (part: number) => `${((part + Math.random() * FREEDOM) * 100) / (2 + FREEDOM)}%` as const;
   return jobbers.map((jobber, index) => {
     const part = parts[index % parts.length] ?? 0;
-    const spot = { left: within(part % 3), top: within(Math.floor(part / 3)), zIndex: Math.round(jobber.rate * 100) || 0 };
+    const spot = {
+      left: within(part % 3),
+      top: within(Math.floor(part / 3)),
+      zIndex: Math.round(jobber.rate * 100) || 0,
+    };
     return { ...jobber, spot, delay: index * PREVIEW_INTERVAL };
   });
 };

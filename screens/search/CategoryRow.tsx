@@ -7,14 +7,14 @@ import { codeText } from '../../services/localizer';
 interface CategoryRowProps {
   id: CategoryId;
   title?: string;
-  onPress: () => void;
+  onPress: (id: CategoryId) => void;
 }
 
 export const CategoryRow = ({ id, title = codeText(`categories.${id}.name`), onPress }: CategoryRowProps) => (
   <List.Compact
     divider
     title={title}
-    onPress={onPress}
+    onPress={() => onPress(id)}
     override={{ Divider: { artworkSize: SIZE + 2 * spacing.m } }}
     LeftComponent={
       <View style={styles.frame}>

@@ -19,10 +19,11 @@ const otherOf = ({ other, subcategories }: CategoryNode) => other ?? subcategori
 
 /** Asks where a need belongs that no category describes. */
 export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
-  const open = (categoryId: number | undefined, isGroup: boolean) => {
-    if (!categoryId) return;
+  const open = (node: CategoryNode) => {
+    const isGroup = Number(node.id) > 99;
     if (isGroup) void logEvent(EVENTS.askForCustomJob);
-    ref.current?.close(() => navigate('JobFormBeta', { categoryId, search: isGroup ? query : undefined }));
+    const request = { categoryId: otherOf(node)!, search: isGroup ? query : undefined };
+    ref.current?.close(() => navigate('JobFormBeta', request));
   };
 
   return (
@@ -31,7 +32,7 @@ export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
         .filter(otherOf)
         .flatMap((universe) => (DIY_AND_GARDENING.includes(Number(universe.id)) ? universe.subcategories! : universe))
         .map((node) => (
-          <CategoryRow key={node.id} id={node.id} onPress={() => open(otherOf(node), Number(node.id) > 99)} />
+          <CategoryRow key={node.id} id={node.id} onPress={() => open(node)} />
         ))}
     </BottomModal>
   );

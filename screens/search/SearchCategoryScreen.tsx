@@ -1,17 +1,13 @@
 import {
   type BottomModalHandle,
   Button,
-  Card,
   colors,
+  DoubleTapShield,
   Header,
-  Icon,
   KeyboardScrollView,
-  List,
   NoResults,
   nativeDriver,
-  normalizePx,
   PageContainer,
-  radius,
   SearchBarV2,
   spacing,
   useAnimatedValue,
@@ -27,6 +23,7 @@ import { goBack, navigate } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeParams';
 import { CategoryRow } from './CategoryRow';
 import { CategorySheet } from './CategorySheet';
+import { PersonalRequestCard } from './PersonalRequestCard';
 
 const LONGEST_QUERY = 80;
 const SHORTEST_QUERY = 3;
@@ -54,7 +51,7 @@ const pathTo = (id: CategoryId): CategoryNode[] => {
 const goToForm = (categoryId: CategoryId, search?: string) => navigate('JobFormBeta', { categoryId, search });
 
 /** Leads to a service: by browsing the catalogue, or by saying what is needed. */
-export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'SearchCategory'> } }) => {
+export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'SearchCategory'> } }) => {
   const { categoryId, autofocus = true } = route.params ?? {};
   const [query, setQuery] = useState('');
   /** What is open: nothing, a universe, or a universe and one of its groups. */
@@ -63,13 +60,13 @@ export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'Sea
 
   const level = path.at(-1);
   const hits = find(query);
-  const isSearching = query.length >= SHORTEST_QUERY;
-  const nodes = level?.subcategories ?? (isSearching ? [] : CATEGORIES.categories);
+  const isLost = query.length >= SHORTEST_QUERY && !hits.length;
+  const nodes = level?.subcategories ?? (isLost ? [] : CATEGORIES.categories);
 
+  const open = (id: CategoryId) => (isBookable(id) ? goToForm(id) : setPath(pathTo(id)));
   const goToSearch = (id: CategoryId) => {
-    if (isBookable(id)) return goToForm(id);
-    setQuery('');
-    setPath(pathTo(id));
+    if (!isBookable(id)) setQuery('');
+    open(id);
   };
   const goToPrevStep = () => (path.length && !categoryId ? setPath(path.slice(0, -1)) : goBack());
   const goToOtherCategories = () => {
@@ -79,6 +76,8 @@ export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'Sea
   };
 
   useEffect(() => {
+    // The first letters needn't wait for what the search does only once.
+    launchSearch('');
     if (categoryId && isBookable(categoryId)) goToForm(categoryId);
   }, []);
 
@@ -91,6 +90,8 @@ export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'Sea
     Animated.spring(shadow, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
   };
 
+  const personalRequest = level?.other || query ? <PersonalRequestCard onPress={goToOtherCategories} /> : null;
+
   return (
     <PageContainer>
       <View style={styles.top}>
@@ -98,7 +99,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'Sea
         <Header
           title={level ? codeText(`categories.${level.id}.name`) : 'Demander un service'}
           goBack={goToPrevStep}
-          CustomRightButton={<Button type="link" title={t('common.cancel')} onPress={goBack} />}
+          CustomRightButton={<Button type="link" titleColor="primary" title={t('common.cancel')} onPress={goBack} />}
         />
         <SearchBarV2.Medium
           placeholder="Rechercher un service..."
@@ -114,34 +115,20 @@ export const SearchCategoryScreen = ({ route }: { route: { params: ParamsOf<'Sea
         keyboardDismissMode="on-drag"
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
+        {isLost && (
+          <>
+            <NoResults key={level?.id} title={t('common.noResult')} image={level && null} />
+            {personalRequest}
+          </>
+        )}
         {hits.length
           ? hits.map(({ item: { id } }) => (
-              <CategoryRow key={id} id={id} title={getCategoryTranslation(id)} onPress={() => goToSearch(id)} />
+              <CategoryRow key={id} id={id} title={getCategoryTranslation(id)} onPress={goToSearch} />
             ))
-          : nodes.map((node) => (
-              <CategoryRow
-                key={node.id}
-                id={node.id}
-                onPress={() => (node.subcategories ? setPath([...path, node]) : goToForm(node.id))}
-              />
-            ))}
-        {!hits.length && !nodes.length && <NoResults title={t('common.noResult')} />}
-        {(level?.other || query) && (
-          <Card containerStyle={styles.card}>
-            <List.Field
-              title={t('searchCategory.personalRequestTitle')}
-              subtitle={t('searchCategory.personalRequestSubtitle')}
-              override={{ Subtitle: { fontWeight: 'medium' } }}
-              LeftComponent={
-                <View style={styles.pen}>
-                  <Icon name="edit" size="large" color="white" />
-                </View>
-              }
-              onPress={goToOtherCategories}
-            />
-          </Card>
-        )}
+          : nodes.map(({ id }) => <CategoryRow key={id} id={id} onPress={open} />)}
+        {!isLost && personalRequest}
       </KeyboardScrollView>
+      <DoubleTapShield key={level?.id} />
       <CategorySheet ref={sheet} query={query} />
     </PageContainer>
   );
@@ -155,13 +142,4 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.1)',
   },
   bar: { paddingVertical: spacing.s },
-  card: { marginVertical: spacing.m },
-  pen: {
-    width: normalizePx(48),
-    height: normalizePx(48),
-    borderRadius: radius.small,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.gray400,
-  },
 });

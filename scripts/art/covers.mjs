@@ -6,7 +6,7 @@ import { png } from './png.mjs';
 
 /** Each universe's tints: its wall, the shapes on it, the ground. */
 const TINTS = {
-  20: ['#F3E6DB', '#E2CAB6', '#CFAE93'],
+  20: ['#F6EADF', '#E2CAB6', '#D3AE90'],
   21: ['#E6F2EC', '#C6E5D2', '#8FCBA6'],
   22: ['#F9EDED', '#F0D2D2', '#DFAFAF'],
   23: ['#E9FAFD', '#C3EEF7', '#9DDDEA'],
@@ -21,7 +21,7 @@ const TINTS = {
 const SHARED = { 201: 1100, 202: 1101, 203: 1102, 204: 1103 };
 const SUBJECTS = Array.from({ length: 22 }, (_, index) => 10001 + index);
 
-export const scenes = Object.entries(SCENES).flatMap(([universe, rows]) =>
+const scenes = Object.entries(SCENES).flatMap(([universe, rows]) =>
   Object.entries(rows).map(([id, [room, ...things]]) => ({ id, room, things, tints: TINTS[universe] })),
 );
 const pictureOf = Object.fromEntries([
@@ -33,10 +33,10 @@ const pictureOf = Object.fromEntries([
 const drawing = (name) => readFileSync(`assets/sources/backdrops/${name}.svg`, 'utf8').replace(/<\/?svg[^>]*>/g, '');
 
 const backdrop = (name, [wall, shape, floor]) =>
-  `<style>.wall{fill:${wall}}.shape{fill:${shape}}.floor{fill:${floor}}.light{fill:#fff;fill-opacity:.6}.line{stroke:${shape};stroke-width:2}</style>
-  ${name in FLOORS ? drawing('emptyRoom') + FLOORS[name] : drawing(name)}`;
+  `<style>.wall{fill:${wall}} .shape{fill:${shape}} .line{stroke:${shape};stroke-width:2} .floor{fill:${floor}}
+  .light{fill:#fff;fill-opacity:.6}</style>${name in FLOORS ? drawing('emptyRoom') + FLOORS[name] : drawing(name)}`;
 
-export const draw = ({ room, things, tints }) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 350 130">
+const draw = ({ room, things, tints }) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 350 130">
   ${backdrop(room, tints)}${things.map(place).join('')}</svg>`;
 
 const table = () => `/** Made by scripts/art.mjs: the wide picture of each service and group, by its id. */
@@ -51,7 +51,7 @@ ${Object.entries(pictureOf)
 
 export const covers = () => ({
   ...Object.fromEntries(
-    scenes.map((scene) => [`assets/covers/${scene.id}.png`, png(draw(scene), { width: 700, colours: 32 })]),
+    scenes.map((scene) => [`assets/covers/${scene.id}.png`, png(draw(scene), { width: 700, colours: 48 })]),
   ),
   'categories/covers.ts': table(),
 });

@@ -42,7 +42,7 @@ const LOGOS = {
   Large: [clock('a16 16 0 1 1-16 16'), 126],
   minimalist: [room(['sofa', 72, 124, 54]), 288],
   furnished: [
-    room(['painting', 52, 52, 34], ['sofa', 60, 122, 50], ['floorLamp', 124, 122, 84], ['potted-plant', 108, 136, 30]),
+    room(['painting', 52, 52, 34], ['sofa', 60, 122, 50], ['floorLamp', 124, 122, 84], ['housePlant', 104, 136, 44]),
     288,
   ],
   over_equipped: [
@@ -50,10 +50,10 @@ const LOGOS = {
       ['wallShelf', 48, 44, 38],
       ['tv', 110, 46, 36],
       ['floorLamp', 12, 120, 74],
-      ['cubeShelf', 120, 118, 62],
+      ['cubeShelf', 112, 118, 62],
       ['sofa', 58, 122, 46],
-      ['armchair', 112, 138, 42],
-      ['potted-plant', 78, 138, 30],
+      ['armchair', 114, 139, 42],
+      ['housePlant', 82, 139, 36],
       ['speaker', 14, 138, 26],
     ),
     288,

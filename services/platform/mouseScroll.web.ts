@@ -7,7 +7,9 @@ const NOTCH = 50;
 const PAUSE = 250;
 
 export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEnd }) => {
-  const element: HTMLElement = strip.getScrollableNode();
+  const element: HTMLElement | undefined = strip.getScrollableNode();
+  // Tests draw nothing.
+  if (!element) return () => {};
   const { style } = element;
   const end = new AbortController();
   const { signal } = end;

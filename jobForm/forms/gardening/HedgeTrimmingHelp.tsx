@@ -20,12 +20,13 @@ const heights: PicturedChoice[] = [
 export const HedgeTrimmingHelp = ({ onHours }: { onHours: (hours: HalfHourDuration) => void }) => {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={{ marginTop: spacing.m, marginHorizontal: spacing.m }}>
+    <View style={{ marginTop: spacing.m, marginHorizontal: spacing.s }}>
       <ButtonV2.Small
         block
         type="minimal"
         title="Je ne sais pas combien d’heures j’ai besoin"
-        override={{ Title: { color: 'primary500' } }}
+        // Small phones need the room for the title.
+        override={{ Container: { paddingHorizontal: 0 }, Title: { color: 'primary500' } }}
         RightComponent={
           <Icon name="info-circle-solid" size="medium" color="primary500" style={{ marginLeft: spacing.xs }} />
         }

@@ -1,7 +1,7 @@
-import { Body16, ButtonV2, colors, NewDivider, screen, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, screen, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { t } from '../../../services/localizer';
+import { OrSeparator } from '../../fields/OrSeparator';
 import { TruckSizeCalculatorModal } from './TruckSizeCalculatorModal';
 import { VehicleItemSelectable } from './VehicleItemSelectable';
 import type { VehicleSize } from './vehicles';
@@ -28,18 +28,15 @@ export const FlowChooseVehicle = ({ values, value, onChange, containerStyle }: F
           <VehicleItemSelectable key={id} id={id} selected={id === value} onPress={() => onChange(id)} width={WIDTH} />
         ))}
       </View>
-      <View style={styles.or}>
-        <NewDivider.Semi containerStyle={styles.line} />
-        <Body16 color="muted" style={styles.orText}>
-          {t('common.or')}
-        </Body16>
-      </View>
+      <OrSeparator />
       <ButtonV2.Medium
         block
         type="secondary"
         icon="surface-small"
         title="Calculer la taille idéale du camion"
         onPress={() => setCalculating(true)}
+        // Small phones need the room for the title.
+        override={{ Container: { paddingHorizontal: spacing.xs } }}
         containerStyle={styles.button}
       />
       <TruckSizeCalculatorModal
@@ -62,8 +59,5 @@ const styles = StyleSheet.create({
     rowGap: spacing.m,
     paddingHorizontal: spacing.m,
   },
-  or: { alignItems: 'center', justifyContent: 'center', marginVertical: spacing.m },
-  line: { position: 'absolute', left: 0, right: 0 },
-  orText: { paddingHorizontal: spacing.sm, backgroundColor: colors.white },
   button: { marginHorizontal: spacing.m },
 });

@@ -36,15 +36,15 @@ interface Given {
   known: Property;
   /** How many floors it has if it is a house. */
   levels: number | null | undefined;
-  /** Whatever tells this property from another: a change asks everything anew. */
-  of: number | undefined;
+  /** Where it is: at another address everything is asked anew. */
+  at?: number | string;
 }
 
 /** What stands at one end of a move, and how high things are carried there. */
-export const useCommonProperty = ({ known, levels, of }: Given) => {
-  const start = () => ({ of, ...known, levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS) });
+export const useCommonProperty = ({ known, levels, at }: Given) => {
+  const start = () => ({ at, ...known, levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS) });
   const [answers, setAnswers] = useState(start);
-  if (answers.of !== of) setAnswers(start());
+  if (answers.at !== at) setAnswers(start());
   const { property_type, lift } = answers;
   const change = (changed: Partial<typeof answers>) => setAnswers({ ...answers, ...changed });
 

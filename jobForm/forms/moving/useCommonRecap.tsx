@@ -10,17 +10,14 @@ import type { Estimate } from './estimateMove';
 const MOST_JOBBERS = 5;
 const MOST_HOURS = 999;
 
-export interface RecapRow {
-  icon: IconName;
-  title: string;
-  value: string | number;
-}
-
-interface RecapStep {
+export interface RecapTexts {
   titleKey: 'categories.3003.nbHours' | 'categories.3014.nbHours';
   hoursTitle: string;
+}
+
+interface RecapStep extends RecapTexts {
   /** What the estimate comes from. */
-  rows?: RecapRow[];
+  rows?: { icon: IconName; title: string; value: string | number }[];
   override?: Override;
 }
 
@@ -37,8 +34,8 @@ export const useCommonRecap = (recommended: Estimate) => {
   const recapConfig = ({ titleKey, hoursTitle, rows = [], override }: RecapStep) =>
     stepOf(
       t(titleKey, { count: recommended.nb_jobbers, nbHours: formatHours(recommended.nb_hours) }),
-      <View style={styles.recap}>
-        <Card>
+      <View style={{ marginTop: spacing.m }}>
+        <Card containerStyle={{ marginBottom: spacing.s }}>
           <ListStepper
             title="Prestataire(s) à réserver"
             displayValue={nb_jobbers}
@@ -58,16 +55,18 @@ export const useCommonRecap = (recommended: Estimate) => {
           />
         </Card>
         <ShareNote nb_jobbers={nb_jobbers} nb_hours={nb_hours} />
-        {rows.map(({ icon, title, value }) => (
-          <List.Compact
-            key={title}
-            title={title}
-            chevron={false}
-            LeftComponent={<Icon name={icon} size="large" color="primary500" />}
-            RightComponent={<Body16 color="gray600">{value}</Body16>}
-            containerStyle={styles.row}
-          />
-        ))}
+        <View style={styles.rows}>
+          {rows.map(({ icon, title, value }) => (
+            <List.Compact
+              key={title}
+              title={title}
+              chevron={false}
+              LeftComponent={<Icon name={icon} size="large" color="primary500" />}
+              RightComponent={<Body16 color="gray600">{value}</Body16>}
+              containerStyle={styles.row}
+            />
+          ))}
+        </View>
       </View>,
       {},
       override,
@@ -77,6 +76,6 @@ export const useCommonRecap = (recommended: Estimate) => {
 };
 
 const styles = StyleSheet.create({
-  recap: { gap: spacing.s, marginTop: spacing.m },
-  row: { marginHorizontal: spacing.m, borderRadius: radius.medium, backgroundColor: colors.gray50 },
+  rows: { gap: spacing.s, padding: spacing.m },
+  row: { borderRadius: radius.medium, backgroundColor: colors.gray50 },
 });

@@ -4,7 +4,7 @@ import type { InitialValues } from '../../initialValues';
 import { useCommonAddress } from '../../useCommonAddress';
 import { useCommonAnswers } from '../../useCommonAnswers';
 import { estimateMove } from './estimateMove';
-import { type RecapRow, useCommonRecap } from './useCommonRecap';
+import { type RecapTexts, useCommonRecap } from './useCommonRecap';
 import { type DriveTexts, useDrive } from './useDrive';
 import { useMoveEnds } from './useMoveEnds';
 
@@ -21,9 +21,7 @@ interface Given {
   isInPlace?: boolean;
 }
 
-interface EstimateSteps {
-  titleKey: 'categories.3003.nbHours' | 'categories.3014.nbHours';
-  hoursTitle: string;
+interface EstimateSteps extends RecapTexts {
   amount: { title: string; value: string | number };
   needTruck: boolean;
   driveTexts?: DriveTexts;
@@ -56,12 +54,16 @@ export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, 
   /** The estimate, and before it the way that it depends on. */
   const estimateConfig = ({ amount, needTruck, driveTexts, ...texts }: EstimateSteps) => {
     if (isInPlace) return recapConfig(texts);
-    const rows: RecapRow[] = [
-      { icon: 'surface-small', ...amount },
-      { icon: 'route', title: 'Distance', value: `${Math.round((metres ?? 0) / 1000)} km` },
-      { icon: 'truck', title: 'Avec camion', value: t(needTruck ? 'common.yes' : 'common.no') },
-    ];
-    return [...driveConfig(driveTexts), ...recapConfig({ ...texts, rows, override: { afterGoBack: forgetDrive } })];
+    const recap = recapConfig({
+      ...texts,
+      rows: [
+        { icon: 'surface-small', ...amount },
+        { icon: 'route', title: 'Distance', value: `${Math.round((metres ?? 0) / 1000)} km` },
+        { icon: 'truck', title: 'Avec camion', value: t(needTruck ? 'common.yes' : 'common.no') },
+      ],
+      override: { afterGoBack: forgetDrive },
+    });
+    return [...driveConfig(driveTexts), ...recap];
   };
 
   return {

@@ -26,13 +26,12 @@ export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given)
   const propertyAt = (place: RequestAddress | null, savedFloor: Property['floor']) => {
     const saved = addresses?.find(({ id }) => id === place?.id);
     return {
-      of: place?.id,
+      at: place?.id ?? place?.address,
       known: { property_type: saved?.property_type, floor: saved?.floor, lift: saved?.lift },
       levels: place?.floor || savedFloor,
     };
   };
   const answered = {
-    of: undefined,
     known: {
       property_type: destination_property_type,
       floor: destination_floor || null,

@@ -10,6 +10,7 @@ import { spacing } from '../theme/theme';
 import { GrowingInput } from './GrowingInput';
 import { RoundButton } from './RoundButton';
 import { keepFocus } from './typing';
+import { useFocused } from './useFocused';
 
 interface ChatInputProps {
   onSubmit?: (text: string) => void;
@@ -26,6 +27,7 @@ interface ChatInputProps {
 /** The first-generation composer of messages and comments. */
 export const ChatInput = ({ onSubmit, enabled, forwardedRef, avatar, isComment, loading }: ChatInputProps) => {
   const [text, setText] = useState('');
+  const [focused, focusProps] = useFocused();
   const send = () => {
     onSubmit?.(text);
     setText('');
@@ -40,9 +42,10 @@ export const ChatInput = ({ onSubmit, enabled, forwardedRef, avatar, isComment, 
             value={text}
             onChangeText={setText}
             placeholder={Localizer.t(isComment ? 'tnl.chatInput.commentPlaceholder' : 'tnl.chatInput.placeholder')}
-            style={styles.field}
+            {...focusProps}
+            style={[styles.field, focused && styles.focused]}
           />
-          <View {...keepFocus}>
+          <View {...keepFocus} style={styles.send}>
             <RoundButton
               size="header"
               icon={loading ? 'spinner' : 'paper-plane-solid'}
@@ -78,12 +81,17 @@ const styles = StyleSheet.create({
   avatar: { marginRight: spacing.s, marginBottom: normalizePx(6) },
   field: {
     maxHeight: normalizePx(143),
-    paddingVertical: normalizePx(11),
+    paddingVertical: normalizePx(10),
     paddingHorizontal: spacing.m,
+    borderWidth: 1,
+    borderColor: colors.gray50,
     borderRadius: normalizePx(22),
     backgroundColor: colors.gray50,
     // Safari on iPhones would zoom into the page.
     ...(Platform.OS !== 'web' && { fontSize: normalize(13) }),
   },
+  focused: { borderColor: colors.primary300 },
+  // Level with a single line, like the avatar.
+  send: { marginBottom: normalizePx(3) },
   privacy: { marginTop: spacing.s },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
+import { innerOutline } from '../theme/outline';
 import { screen } from '../theme/screen';
 import { Caption, H2 } from '../theme/text';
 import { radius, spacing } from '../theme/theme';
@@ -31,7 +32,7 @@ export const DateSelectable = ({
       role="radio"
       aria-checked={selected}
       onPress={onPress}
-      containerStyle={[styles.tile, selected && styles.selected, isFirst && styles.first]}
+      containerStyle={[styles.tile, innerOutline, selected && styles.selected, isFirst && styles.first]}
     >
       <Caption numberOfLines={1} color={selected ? 'primary' : 'body'}>
         {title}

@@ -1,16 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../theme/colors';
 import { NativeInput, type NativeInputProps } from './NativeInput';
 
 /** The text field of a message: it grows with its lines up to `maxHeight`, then scrolls. */
 export const GrowingInput = ({ style, ...field }: NativeInputProps) => (
-  <NativeInput
-    accessibilityLabel={field.placeholder}
-    placeholderTextColor={colors.gray600}
-    {...field}
-    multiline
-    style={[styles.field, style]}
-  />
+  <NativeInput accessibilityLabel={field.placeholder} {...field} multiline style={[styles.field, style]} />
 );
 
 const styles = StyleSheet.create({

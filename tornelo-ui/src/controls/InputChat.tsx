@@ -11,6 +11,7 @@ import { GrowingInput } from './GrowingInput';
 import { RoundButton } from './RoundButton';
 import { drawSlot, type Slot } from './slot';
 import { keepFocus } from './typing';
+import { useFocused } from './useFocused';
 
 export interface InputChatHandle {
   blur: () => void;
@@ -43,7 +44,7 @@ export const InputChat = ({
   containerStyle,
 }: InputChatProps) => {
   const [text, setText] = useState('');
-  const [focused, setFocused] = useState(false);
+  const [focused, focusProps] = useFocused();
   const field = useRef<TextInput>(null);
   const sent = useRef('');
 
@@ -71,8 +72,7 @@ export const InputChat = ({
             ref={field}
             value={text}
             onChangeText={setText}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            {...focusProps}
             placeholder={Localizer.t('tnl.chatInput.placeholder')}
             style={styles.field}
           />

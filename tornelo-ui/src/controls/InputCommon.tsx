@@ -75,7 +75,6 @@ export const InputCommon = ({
           {startButton && <View style={styles.start}>{startButton}</View>}
           <NativeInput
             accessibilityLabel={label}
-            placeholderTextColor={colors.gray600}
             {...field}
             onFocus={(event) => {
               move(true);

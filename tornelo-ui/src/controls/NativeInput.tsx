@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { TextInput as Field, Platform, StyleSheet, type TextInputProps } from 'react-native';
+import { TextInput as Field, Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
 import { colors } from '../theme/colors';
 import { noOutline } from '../theme/outline';
 import { normalize } from '../theme/screen';
@@ -44,9 +44,10 @@ export const NativeInput = ({
     if (autoFocus && FOCUS_DELAY) setTimeout(() => field.current?.focus(), FOCUS_DELAY);
   }, []);
 
-  useLayoutEffect(() => {
+  const grow = () => {
     if (grows) growWithText(field.current);
-  }, [grows, value]);
+  };
+  useLayoutEffect(grow, [grows, value]);
 
   useLayoutEffect(() => holdCaret(field.current), [rest.secureTextEntry]);
 
@@ -54,6 +55,7 @@ export const NativeInput = ({
     <Field
       allowFontScaling={false}
       selectionColor={colors.body}
+      placeholderTextColor={colors.gray600}
       // What takes no text is no stop for the keyboard's Tab either.
       tabIndex={rest.editable === false ? -1 : undefined}
       {...(grows && oneLine)}
@@ -61,6 +63,11 @@ export const NativeInput = ({
       ref={field}
       value={value}
       autoFocus={autoFocus && !FOCUS_DELAY}
+      // Its text may have changed while another page covered it: then it had no size.
+      onLayout={(event) => {
+        grow();
+        rest.onLayout?.(event);
+      }}
       onChange={(change) => {
         if (format) keepCaret(change);
         onChange?.(change);
@@ -72,10 +79,12 @@ export const NativeInput = ({
   );
 };
 
+// Safari on iPhones zooms into a page when a smaller text is typed.
+export const FIELD_FONT_SIZE = Platform.OS === 'web' ? Math.max(16, normalize(16)) : normalize(16);
+
+/** A browser would cut a long text within a letter. */
+const cutWithDots = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);
+
 const styles = StyleSheet.create({
-  field: {
-    color: colors.body,
-    // Safari on iPhones zooms into a page when a smaller text is typed.
-    fontSize: Platform.OS === 'web' ? Math.max(16, normalize(16)) : normalize(16),
-  },
+  field: { color: colors.body, fontSize: FIELD_FONT_SIZE, ...cutWithDots },
 });

@@ -11,12 +11,13 @@ interface PasswordLevelBarProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** The text takes a darker shade of the bar's colour where that one could not be read. */
 const levels = [
-  { above: 75, color: 'success', text: 'Élevé' },
-  { above: 50, color: 'warning', text: 'Moyen' },
-  { above: Number.NEGATIVE_INFINITY, color: 'danger', text: 'Faible' },
+  { above: 75, color: 'success', textColor: 'success600', text: 'Élevé' },
+  { above: 50, color: 'warning', textColor: 'warning800', text: 'Moyen' },
+  { above: Number.NEGATIVE_INFINITY, color: 'danger', textColor: 'danger', text: 'Faible' },
 ] as const;
-const tooShort = { color: 'muted', text: 'Trop court' } as const;
+const tooShort = { color: 'muted', textColor: 'muted', text: 'Trop court' } as const;
 
 export const passwordLevel = (password: string) =>
   password.length < 6 ? tooShort : levels.find(({ above }) => scorePassword(password) > above)!;
@@ -32,7 +33,7 @@ export const PasswordLevelBar = ({ password = '', containerStyle }: PasswordLeve
   }, [fill, percent]);
 
   if (!password) return null;
-  const { color, text } = passwordLevel(password);
+  const { color, textColor, text } = passwordLevel(password);
   const translateX = fill.interpolate({ inputRange: [0, 100], outputRange: [-width, 0] });
   return (
     <View style={[styles.row, containerStyle]}>
@@ -41,7 +42,7 @@ export const PasswordLevelBar = ({ password = '', containerStyle }: PasswordLeve
           <Animated.View style={[styles.fill, { backgroundColor: colors[color], transform: [{ translateX }] }]} />
         )}
       </View>
-      <Body16 fontWeight="medium" color={color} style={styles.level} aria-live="polite">
+      <Body16 fontWeight="medium" color={textColor} style={styles.level} aria-live="polite">
         {text}
       </Body16>
     </View>

@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { onKeys } from './onKeys';
+import { groupKeys } from './groupKeys';
+import { type KeyActions, onKeys } from './onKeys';
 
 export interface PressableProps extends AccessibilityProps {
   ref?: Ref<View>;
@@ -21,7 +22,7 @@ export interface PressableProps extends AccessibilityProps {
   hitSlop?: number;
   tabIndex?: 0 | -1;
   /** What other keys do in a browser while it has the focus. */
-  keys?: Record<string, () => void>;
+  keys?: KeyActions;
   testID?: string;
   /** The size name of the button that is drawn on it. */
   size?: string;
@@ -31,8 +32,8 @@ const FINGER = 44;
 /** What a control of this side lacks on each edge to be hit by a finger. */
 export const slopFor = (side: number) => Math.max(0, (FINGER - side) / 2);
 
-/** The keys that a browser leaves to us: by itself it presses only buttons with both. */
-const keysByRole: Record<string, string> = {
+/** What browsers leave to us: by themselves they press only buttons with both keys. */
+const pressKeys: Record<string, string> = {
   checkbox: ' ',
   option: ' ',
   radio: ' ',
@@ -40,6 +41,10 @@ const keysByRole: Record<string, string> = {
   tab: ' ',
   link: 'Enter',
 };
+const keysOf = (role: string, press?: () => void): KeyActions => ({
+  ...((role === 'radio' || role === 'tab') && groupKeys),
+  ...(role in pressKeys && { [pressKeys[role]!]: press }),
+});
 
 const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
 
@@ -48,26 +53,27 @@ export const Pressable = ({ children, onPress, containerStyle, role, keys, size:
   const { disabled, hitSlop, ...box } = rest;
   if (!onPress && !disabled) {
     return (
-      <View {...box} role={role} style={containerStyle}>
+      // By some roles alone it would be a stop for the Tab key.
+      <View tabIndex={role && -1} {...box} role={role} style={containerStyle}>
         {children}
       </View>
     );
   }
-  const key = keysByRole[role ?? ''];
-  // A ripple does not keep to round corners: there the fade has to do.
-  const isRound = Boolean(StyleSheet.flatten(containerStyle)?.borderRadius);
+  const { borderRadius, borderWidth = 0 } = StyleSheet.flatten(containerStyle) ?? {};
+  const slop = hitSlop ? -hitSlop - borderWidth : 0;
   return (
     <NativePressable
       {...rest}
-      {...((key || keys) && onKeys({ ...keys, ...(key && { [key]: disabled ? undefined : onPress }) }))}
+      {...onKeys({ ...keysOf(role ?? 'button', disabled ? undefined : onPress), ...keys })}
       role={role ?? 'button'}
       onPress={onPress && (() => onPress())}
-      android_ripple={isRound ? undefined : ripple}
+      // A ripple does not keep to round corners: there the fade has to do.
+      android_ripple={borderRadius ? undefined : ripple}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
     >
       {/* Browsers know no hitSlop: a child that stands out takes the press there. */}
-      {Platform.OS === 'web' && Boolean(hitSlop) && (
-        <View style={{ position: 'absolute', top: -hitSlop!, right: -hitSlop!, bottom: -hitSlop!, left: -hitSlop! }} />
+      {Platform.OS === 'web' && slop < 0 && (
+        <View style={{ position: 'absolute', top: slop, right: slop, bottom: slop, left: slop }} />
       )}
       {children}
     </NativePressable>

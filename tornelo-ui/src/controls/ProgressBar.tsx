@@ -33,7 +33,7 @@ const DrawnProgressBar = ({
       <Caption
         aria-hidden
         color="muted"
-        style={{ marginTop: 2, transform: [{ translateX: (width / 100) * percent - 10 }] }}
+        style={{ alignSelf: 'flex-start', marginTop: 2, transform: [{ translateX: (width / 100) * percent - 10 }] }}
       >
         {percent}%
       </Caption>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Animated, type TextInput as Field, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { colors } from '../theme/colors';
@@ -6,9 +6,10 @@ import { normalizePx } from '../theme/screen';
 import { Body16 } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { Loader } from './Loader';
-import { NativeInput, type NativeInputProps } from './NativeInput';
+import { FIELD_FONT_SIZE, NativeInput, type NativeInputProps } from './NativeInput';
 import { RoundButton } from './RoundButton';
 import { keepFocus } from './typing';
+import { useFocused } from './useFocused';
 
 type TypingHints = Pick<NativeInputProps, 'accessibilityLabel' | 'autoCorrect' | 'textContentType' | 'onSubmitEditing'>;
 
@@ -44,7 +45,7 @@ export const SearchField = ({
   borderRadius = normalizePx(8),
   ...typing
 }: SizedProps) => {
-  const [focused, setFocused] = useState(false);
+  const [focused, focusProps] = useFocused();
   const field = useRef<Field>(null);
   const clear = () => {
     onChangeText?.('');
@@ -61,14 +62,12 @@ export const SearchField = ({
             role="searchbox"
             accessibilityLabel={placeholder}
             placeholder={placeholder}
-            placeholderTextColor={colors.gray600}
             returnKeyType="search"
             {...typing}
             value={value ?? ''}
             onChangeText={onChangeText}
             autoFocus={autoFocus}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            {...focusProps}
             testID={testID}
             style={[styles.text, styles.typed]}
           />
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.primary500 },
   untouchable: { pointerEvents: 'none' },
-  text: { flex: 1, paddingHorizontal: spacing.s },
+  text: { flex: 1, paddingHorizontal: spacing.s, fontSize: FIELD_FONT_SIZE },
   typed: { alignSelf: 'stretch', paddingVertical: 0 },
   clear: { marginRight: -spacing.s },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BottomModal, type BottomModalHandle } from '../pages/BottomModal';
 import { ListRadio } from '../rows/ListRadio';
 import { normalize, screen } from '../theme/screen';
+import { radius } from '../theme/theme';
 import { Input } from './Input';
 import { Pressable } from './Pressable';
 
@@ -58,6 +59,7 @@ export const Select = <O extends Option>({
         onPress={() => sheet.current?.open()}
         accessibilityLabel={[label, shown || placeholder].filter(Boolean).join(', ')}
         testID={testID}
+        containerStyle={styles.area}
       >
         <Input.Text
           label={label}
@@ -67,7 +69,7 @@ export const Select = <O extends Option>({
           icon="dropdown"
           editable={false}
           pointerEvents="none"
-          override={styles}
+          override={fullStrength}
         />
       </Pressable>
       <BottomModal
@@ -94,4 +96,6 @@ export const Select = <O extends Option>({
   );
 };
 
-const styles = StyleSheet.create({ Input: { opacity: 1 } });
+const fullStrength = { Input: { opacity: 1 } };
+
+const styles = StyleSheet.create({ area: { borderRadius: radius.small } });

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../icons/Icon';
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
@@ -8,15 +8,10 @@ import { normalizePx } from '../theme/screen';
 import { Body16 } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { Pressable } from './Pressable';
-import type { SegmentedControlHandle } from './SegmentedControl';
+import type { SegmentedControlProps } from './SegmentedControl';
 
-export interface TabControlProps {
-  ref?: Ref<SegmentedControlHandle>;
+export interface TabControlProps extends Omit<SegmentedControlProps, 'values'> {
   values: { title: string; icon?: IconName }[];
-  onChange: (index: number) => void;
-  onAnimationComplete?: (index: number) => void;
-  defaultIndex?: number;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A scrolling row of titles; a line springs under the chosen one. */

@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import type { TextInput as Field, TextInputProps as FieldProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Icon, type IconName } from '../icons/Icon';
-import { colors } from '../theme/colors';
 import { Body16, type Color, type FontWeight } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { ErrorWrapper, IconWrapper, Input, InputContainer, InputWrapper, LabelWrapper } from './inputParts';
@@ -95,7 +94,6 @@ export const TextInput = ({
           {...rest}
           accessibilityLabel={label}
           autoComplete={autoCompleteType}
-          placeholderTextColor={colors.gray500}
           secureTextEntry={hidden}
           multiline={multiline}
           editable={!untouchable}

@@ -2,15 +2,17 @@ import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, Text } from 'react-native';
 import { onKeys } from '../controls/onKeys';
 import { colors } from '../theme/colors';
+import type { FontWeight } from '../theme/text';
 
 interface InlineLinkProps {
   /** Without it this is plain text. */
   onPress?: () => void;
+  fontWeight?: FontWeight;
   children: ReactNode;
 }
 
 /** A link among other words, which may run over several lines. */
-export const InlineLink = ({ onPress, children }: InlineLinkProps) => {
+export const InlineLink = ({ onPress, fontWeight = 'medium', children }: InlineLinkProps) => {
   const [pressed, setPressed] = useState(false);
   if (!onPress) return children;
   const press = () => setPressed(true);
@@ -25,7 +27,7 @@ export const InlineLink = ({ onPress, children }: InlineLinkProps) => {
       onPress={onPress}
       {...touches}
       {...onKeys({ Enter: onPress })}
-      style={[styles.link, pressed && styles.pressed]}
+      style={[styles.link, { fontFamily: `cerebri-${fontWeight}` }, pressed && styles.pressed]}
     >
       {children}
     </Text>
@@ -33,6 +35,6 @@ export const InlineLink = ({ onPress, children }: InlineLinkProps) => {
 };
 
 const styles = StyleSheet.create({
-  link: { fontFamily: 'cerebri-medium', color: colors.primary500 },
+  link: { color: colors.primary500 },
   pressed: { color: colors.primary300 },
 });

@@ -14,6 +14,7 @@ import { spokenName } from '../texts/spokenName';
 import { clipped } from '../theme/clipped';
 import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
+import { innerOutline } from '../theme/outline';
 import { screen } from '../theme/screen';
 import { paddingIphoneX, spacing } from '../theme/theme';
 import { SheetGrip } from './SheetGrip';
@@ -171,7 +172,7 @@ export const BottomModal = ({
           tabIndex={-1}
           // The second click of a double click must not close what the first has opened.
           onPress={() => isSettled.current && dismiss()}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, innerOutline]}
         />
       </Animated.View>
     </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Pressable } from '../controls/Pressable';
+import { Pressable, slopFor } from '../controls/Pressable';
 import { RoundButton } from '../controls/RoundButton';
 import { drawSlot, type Slot } from '../controls/slot';
 import type { IconName, IconProps } from '../icons/Icon';
@@ -73,10 +73,17 @@ const SmallHeaderTitle = ({ title, isPro, textColor, titleStyle, isTitleSilent }
   </Animated.View>
 );
 
+const AVATAR = 32;
+
 const SmallHeaderChat = ({ title, subTitle, avatar, onTitlePress, onAvatarPress }: ChatProps) => (
   <View style={styles.chat}>
-    <Pressable onPress={onAvatarPress} accessibilityLabel={title} containerStyle={styles.avatar}>
-      <Avatar uri={avatar} size={32} />
+    <Pressable
+      onPress={onAvatarPress}
+      accessibilityLabel={title}
+      hitSlop={slopFor(AVATAR)}
+      containerStyle={styles.avatar}
+    >
+      <Avatar uri={avatar} size={AVATAR} />
     </Pressable>
     <Pressable onPress={onTitlePress} containerStyle={styles.chatTitle}>
       <Body16 numberOfLines={1} fontWeight="medium">
@@ -183,5 +190,6 @@ const styles = StyleSheet.create({
   proBadge: { marginLeft: spacing.xs },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.s },
   avatar: { marginRight: spacing.s },
-  chatTitle: { flex: 1, paddingRight: spacing.m, overflow: 'hidden' },
+  // As high as a finger, without making the header higher.
+  chatTitle: { flex: 1, marginVertical: -2, paddingVertical: 2, paddingRight: spacing.m, overflow: 'hidden' },
 });

@@ -7,6 +7,7 @@ import { storeData } from '../device/storage';
 import { Radio } from '../rows/Radio';
 import { spokenName } from '../texts/spokenName';
 import { colors } from '../theme/colors';
+import { innerOutline } from '../theme/outline';
 import { screen } from '../theme/screen';
 import { Body16, Body18, type Color } from '../theme/text';
 import { radius, spacing } from '../theme/theme';
@@ -113,14 +114,17 @@ export const InfosModal = ({
           </View>
         </View>
         {/* It comes last so that the focus goes to the dialog's content. */}
-        <NativePressable
-          role="button"
-          aria-hidden={!closeModal}
-          accessibilityLabel={spokenName('times')}
-          tabIndex={-1}
-          onPress={closeModal}
-          style={styles.backdrop}
-        />
+        {closeModal ? (
+          <NativePressable
+            role="button"
+            accessibilityLabel={spokenName('times')}
+            tabIndex={-1}
+            onPress={closeModal}
+            style={[styles.backdrop, innerOutline]}
+          />
+        ) : (
+          <View style={styles.backdrop} />
+        )}
       </View>
     </TopLayer>
   );

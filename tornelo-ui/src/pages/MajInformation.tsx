@@ -1,4 +1,5 @@
 import { Modal as NativeModal } from 'react-native';
+import { spokenName } from '../texts/spokenName';
 import { Pager, type PagerPage } from './SwiperV2';
 
 export interface MajInformationProps {
@@ -15,6 +16,7 @@ const MajInformation = ({ visible = false, data, onClose, onComplete }: MajInfor
     animationType="slide"
     statusBarTranslucent
     navigationBarTranslucent
+    aria-label={spokenName('news')}
     onRequestClose={onClose}
   >
     {data && <Pager pages={data.config} onClose={onClose} onComplete={onComplete} />}

@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: spacing.s },
   strong: { padding: spacing.m },
   soft: { padding: spacing.sm, borderRadius: radius.large },
-  inset: { width: screen.width - 2 * spacing.m, maxWidth: '100%', alignSelf: 'center' },
+  inset: { width: screen.width - 2 * spacing.m, maxWidth: '100%', alignSelf: 'center', borderRadius: radius.large },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Loader } from '../controls/Loader';
+import { Pressable, slopFor } from '../controls/Pressable';
 import { RoundButton } from '../controls/RoundButton';
 import { Avatar } from '../pictures/Avatar';
 import { colors } from '../theme/colors';
@@ -80,9 +81,9 @@ export const ChatBubble = ({
           </View>
         )}
         <Pressable
-          role="button"
           onPress={toggleCaption}
-          style={({ pressed }) => [styles.bubble, corners, { backgroundColor: background }, pressed && styles.pressed]}
+          hitSlop={slopFor(ONE_LINE)}
+          containerStyle={[styles.bubble, corners, { backgroundColor: background }]}
         >
           <Body16 color={isMine ? 'white' : 'gray900'}>{body}</Body16>
         </Pressable>
@@ -108,6 +109,7 @@ export const ChatBubble = ({
 };
 
 const ROUND = normalizePx(18);
+const ONE_LINE = normalizePx(40);
 
 const styles = StyleSheet.create({
   date: { marginTop: spacing.l },
@@ -122,7 +124,6 @@ const styles = StyleSheet.create({
     borderRadius: ROUND,
   },
   first: { marginTop: spacing.s + spacing.m },
-  pressed: { opacity: 0.7 },
   beside: { alignSelf: 'center', marginLeft: spacing.s },
   caption: { overflow: 'hidden' },
   captionText: { marginTop: spacing.xs, marginLeft: normalizePx(32) + spacing.xs },

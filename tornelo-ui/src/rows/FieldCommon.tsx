@@ -38,7 +38,14 @@ export const FieldCommon = ({
 };
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  row: {
+    alignSelf: 'stretch',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: spacing.m,
+  },
   separator: { borderBottomWidth: 1, borderBottomColor: colors.borderLightGrey },
   part: { flexShrink: 1 },
   // A short value stays on one line beside a long title.

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import type { Answer } from '../store/actions';
+import { ask, expect, openSignedIn, signUp, test } from './support';
+
+const next = (page: Page, name = 'Suivant') => page.getByRole('button', { name }).click();
+const question = (page: Page, name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+
+const findDrippingTap = async (page: Page) => {
+  await page.getByRole('button', { name: 'Demander un service' }).click();
+  await page.getByRole('searchbox').fill('fuitte d’eau');
+  await page.getByRole('button', { name: "Réparation de fuites d'eau" }).click();
+};
+
+/** From the number of leaks to the last step. */
+const describe = async (page: Page, giveAddress: () => Promise<void>) => {
+  await question(page, "Combien de fuites d'eau faut-il réparer ?");
+  await page.getByRole('button', { name: /Ajouter/ }).click();
+  await next(page);
+  await question(page, 'Nous estimons une durée de 3h00 de service, cela vous convient-il ?');
+  await next(page);
+  await page.getByRole('button', { name: /^\S+ 20\d\d$/ }).last().click();
+  await page.getByRole('gridcell', { name: / 15 / }).click();
+  await next(page);
+  await question(page, 'Quelle heure vous convient le mieux ?');
+  await next(page);
+  await giveAddress();
+  await next(page);
+  await question(page, 'À quel numéro de téléphone le prestataire pourra-t-il vous joindre ?');
+  await page.getByRole('textbox').fill('06 39 98 01 55');
+  await next(page);
+  await next(page);
+  await question(page, 'Avez-vous des précisions à apporter ?');
+};
+
+test('a visitor describes a need, registers at the end, and the request is posted as it stood', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Commencer' }).click();
+  await findDrippingTap(page);
+  await describe(page, async () => {
+    await page.getByRole('button', { name: /adresse/ }).click();
+    await page.getByRole('button', { name: 'France' }).click();
+    await page.getByRole('searchbox').fill('12 rue merciere');
+    await page.getByRole('button', { name: '12 Rue Mercière, 69002 Lyon' }).click();
+  });
+  await page.getByLabel('Détails supplémentaires (optionnel)').fill('Sous l’évier de la cuisine.');
+  await next(page, 'Voir les prestataires');
+
+  await page.getByLabel('Adresse e-mail').fill(`${crypto.randomUUID()}@kavoro.test`);
+  await next(page, 'Continuer');
+  await page.getByLabel('Prénom').fill('Léa');
+  await page.getByLabel('Nom de famille').fill('Bernard');
+  await page.getByLabel('Mot de passe', { exact: true }).fill('un long mot de passe');
+  await next(page, "S'inscrire");
+  await expect(page.getByRole('heading', { name: /votre demande est en ligne/ })).toBeVisible({ timeout: 15_000 });
+});
+
+test('what is left unfinished is kept, and a refused request comes back with every answer', async ({ page }) => {
+  const customer = await signUp();
+  await openSignedIn(page, customer);
+  await page.route('**/jobs', (route) =>
+    route.fulfill({ status: 422, json: { errors: [{ title: 'Ce titre ne convient pas' }], error_message: null } }),
+  );
+  await findDrippingTap(page);
+  await describe(page, async () => {
+    await page.getByRole('button', { name: /adresse/ }).click();
+    await page.getByRole('button', { name: 'Ajouter une adresse' }).click();
+    await page.getByRole('searchbox').fill('12 rue merciere');
+    await page.getByRole('button', { name: '12 Rue Mercière, 69002 Lyon' }).click();
+  });
+  await page.getByLabel('Titre de la demande').fill('Le robinet goutte');
+  await next(page, 'Voir les prestataires');
+  await expect(page.getByText('Ce titre ne convient pas')).toBeVisible();
+  await expect(page.getByLabel('Titre de la demande')).toHaveValue('Le robinet goutte');
+
+  await page.unroute('**/jobs');
+  await next(page, 'Voir les prestataires');
+  await expect(page.getByRole('button', { name: 'Voir ma demande' })).toBeVisible({ timeout: 15_000 });
+  const { active_jobs } = await ask<Answer<'GET_JOBS'>>('GET', '/jobs', undefined, customer.token);
+  expect(active_jobs.map(({ title }) => title)).toEqual(['Le robinet goutte']);
+});

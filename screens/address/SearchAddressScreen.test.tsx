@@ -1,0 +1,231 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { clearData } from '@tornelo/tornelo-ui';
+import type { AxiosAdapter } from 'axios';
+import { Provider } from 'react-redux';
+import { FlowAddress } from '../../jobForm/fields/FlowAddress';
+import { client } from '../../requests/client';
+import { AuthContext } from '../../services/AuthContext';
+import { loadI18n } from '../../services/localizer';
+import { getCurrentRoute, navigationRef } from '../../services/navigation';
+import { store } from '../../store/store';
+import { connectMarketplace } from '../../testing/marketplace';
+import { signInAnew } from '../../testing/signIn';
+import { SearchAddressCityScreen } from './SearchAddressCityScreen';
+import { SearchAddressManualScreen } from './SearchAddressManualScreen';
+import { SearchAddressScreen } from './SearchAddressScreen';
+
+const Stack = createStackNavigator();
+const auth = { userToken: false, abTest: 1, onLogin: () => {}, onLogout: () => {}, changeAbTestVersion: () => {} };
+const saved = [
+  { id: 4, address: '12 rue Mercière, 69002 Lyon' },
+  { id: 5, address: '8 rue Oberkampf, 75011 Paris' },
+];
+
+const onChange = jest.fn();
+let server: ReturnType<typeof connectMarketplace>;
+
+beforeEach(async () => {
+  onChange.mockReset();
+  await clearData();
+  server = connectMarketplace();
+  await loadI18n();
+});
+
+const Form = () => <FlowAddress addresses={saved} onChange={onChange} />;
+
+const openForm = (userToken = false) =>
+  render(
+    <Provider store={store}>
+      <AuthContext.Provider value={{ ...auth, userToken }}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="JobFormBeta" component={Form} />
+            <Stack.Screen name="SearchAddress" component={SearchAddressScreen as never} />
+            <Stack.Screen name="SearchAddressManual" component={SearchAddressManualScreen as never} />
+            <Stack.Screen name="SearchAddressCity" component={SearchAddressCityScreen as never} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AuthContext.Provider>
+    </Provider>,
+  );
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const shows = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Adresse'), text);
+const asked = (path: string) => server.sent.filter((request) => request.path === `/cities/${path}`);
+
+const searchIn = async (country: string) => {
+  openForm();
+  press('Sélectionner une adresse');
+  press(country);
+  await shows('SearchAddress');
+};
+
+/** Answers about what is named wait until they are let through. */
+const holdBack = (named: string) => {
+  const adapter = client.defaults.adapter as AxiosAdapter;
+  let letThrough = () => {};
+  const gate = new Promise<void>((open) => {
+    letThrough = open;
+  });
+  client.defaults.adapter = async (config) => {
+    try {
+      return await adapter(config);
+    } finally {
+      if (client.getUri(config).includes(named)) await gate;
+    }
+  };
+  return async () => {
+    letThrough();
+    await act(server.settled);
+  };
+};
+
+test('a visitor picks an address of the country that he has chosen', async () => {
+  await searchIn('Belgique');
+  screen.getByPlaceholderText('Rue de la Régence 3, 1000 Bruxelles');
+  for (const text of ['r', 'ru', 'rue du bailli 41']) type(text);
+  fireEvent.press(await screen.findByText('Rue du Bailli 41, 1050 Ixelles'));
+
+  await shows('JobFormBeta');
+  expect(onChange.mock.calls).toEqual([
+    [
+      {
+        address: 'Rue du Bailli 41, 1050 Ixelles',
+        address_name: 'Rue du Bailli 41, 1050 Ixelles',
+        place_id: expect.any(String),
+        location: { latitude: 50.8333, longitude: 4.3667 },
+      },
+    ],
+  ]);
+  const [suggestions, ...more] = asked('autocomplete_address');
+  expect(more).toEqual([]);
+  expect(suggestions!.query).toMatchObject({ term: 'rue du bailli 41', country: 'be' });
+  expect(asked('details_address')[0]!.query.session_token).toBe(suggestions!.query.session_token);
+});
+
+test('a customer picks a saved address, or looks for one without naming a country', async () => {
+  await signInAnew();
+  openForm(true);
+  press('Sélectionner une adresse');
+  press(/Oberkampf/);
+  expect(onChange.mock.calls).toEqual([[saved[1]]]);
+
+  await waitForElementToBeRemoved(() => screen.queryByText('Choisir une adresse'));
+  press('Sélectionner une adresse');
+  press('Ajouter une adresse');
+  await shows('SearchAddress');
+  type('5 place bellecour');
+  await screen.findByText('5 Place Bellecour, 69002 Lyon');
+  expect(asked('autocomplete_address')[0]!.query).not.toHaveProperty('country');
+});
+
+test('an address that is refused can be replaced by another one, or typed by hand', async () => {
+  await searchIn('France');
+  type('rue garibaldi');
+  fireEvent.press(await screen.findByText('Rue Garibaldi, 69003 Lyon'));
+  await screen.findByText('Adresse incomplète');
+  press('Réessayer');
+  await waitForElementToBeRemoved(() => screen.queryByText('Adresse incomplète'));
+  expect(getCurrentRoute()?.name).toBe('SearchAddress');
+
+  fireEvent.press(screen.getByText('Rue Garibaldi, 69003 Lyon'));
+  await screen.findByText('Adresse incomplète');
+  press('Saisir manuellement');
+  await shows('SearchAddressManual');
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a street typed by hand goes into the form with its city, once', async () => {
+  await searchIn('Suisse');
+  type('zzz');
+  await screen.findByText('Pas de résultats');
+  press('Saisir manuellement');
+  await shows('SearchAddressManual');
+
+  fireEvent.changeText(screen.getByLabelText('Adresse complète'), 'Le Vieux Moulin');
+  expect(screen.getByRole('button', { name: 'Enregistrer' })).toBeDisabled();
+  fireEvent(screen.getByLabelText('Adresse complète'), 'submitEditing');
+  await shows('SearchAddressCity');
+  fireEvent.changeText(screen.getByLabelText('Sélectionnez votre ville'), 'sion');
+  fireEvent.press(await screen.findByText('1950 Sion'));
+  await shows('SearchAddressManual');
+  expect(asked('autocomplete')[0]!.query).toEqual({ term: 'sion', country: 'ch' });
+
+  const save = screen.getByRole('button', { name: 'Enregistrer' });
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await shows('JobFormBeta');
+  expect(onChange.mock.calls).toEqual([
+    [
+      {
+        address: 'Le Vieux Moulin',
+        address_name: 'Le Vieux Moulin',
+        city_id: expect.any(Number),
+        location: { latitude: 46.2331, longitude: 7.3606 },
+      },
+    ],
+  ]);
+});
+
+test('the answer to an older text changes nothing', async () => {
+  await searchIn('France');
+  const letThrough = holdBack('merci');
+  type('3 rue mercière');
+  await waitFor(() => expect(asked('autocomplete_address')).toHaveLength(1));
+  type('3 rue garibaldi');
+  await screen.findByText('3 Rue Garibaldi, 69003 Lyon');
+  await letThrough();
+  expect(screen.getByText('3 Rue Garibaldi, 69003 Lyon')).toBeVisible();
+  expect(screen.queryByText(/Mercière/)).toBeNull();
+});
+
+describe('while the details of a suggestion are asked', () => {
+  const pick = async (text: string) => {
+    await searchIn('France');
+    type(text);
+    const [row] = await screen.findAllByText(/Rue de Rivoli/);
+    const letThrough = holdBack('details_address');
+    fireEvent.press(row!);
+    return letThrough;
+  };
+
+  test('a press on another one does nothing', async () => {
+    const letThrough = await pick('3 rue de rivoli');
+    fireEvent.press(screen.getByText('3 Rue de Rivoli, 75004 Paris'));
+    await letThrough();
+    await shows('JobFormBeta');
+    expect(onChange.mock.calls).toEqual([[expect.objectContaining({ address: '3 Rue de Rivoli, 75001 Paris' })]]);
+  });
+
+  const moves: [string, () => void, string][] = [
+    ['types on', () => type('3 rue g'), 'SearchAddress'],
+    ['goes back', () => press('Retour'), 'JobFormBeta'],
+    ['writes it himself', () => press('Ajouter une adresse manuellement'), 'SearchAddressManual'],
+  ];
+  describe.each(['3 rue de rivoli', 'rue de rivoli'])('%s is given up by a customer who', (text) => {
+    test.each(moves)('%s', async (_, move, route) => {
+      const letThrough = await pick(text);
+      move();
+      await letThrough();
+      expect(getCurrentRoute()?.name).toBe(route);
+      expect(onChange).not.toHaveBeenCalled();
+      expect(screen.queryAllByText('Adresse incomplète', { includeHiddenElements: true })).toEqual([]);
+    });
+  });
+});
+
+test('a search that fails says why, and is tried again with the key of the keyboard', async () => {
+  await searchIn('France');
+  server.setReachable(false);
+  type('5 place bellecour');
+  await screen.findByText('Pas de résultats');
+  expect(store.getState().alert.alerts[0]).toMatchObject({ message: 'Vérifiez votre connexion internet' });
+
+  server.setReachable(true);
+  fireEvent(screen.getByLabelText('Adresse'), 'submitEditing');
+  await screen.findByText('5 Place Bellecour, 69002 Lyon');
+  expect(screen.queryByText('Pas de résultats')).toBeNull();
+});
