@@ -4,9 +4,9 @@ import { formatHours } from '../services/hours';
 import { t } from '../services/localizer';
 import type { HalfHourDuration } from '../store/actions/jobRequest';
 import { CountStepper } from './CountStepper';
+import { ShareNote } from './fields/ShareNote';
 import type { InitialValues } from './initialValues';
 import { calculateRecommendedDuration } from './recommendedDuration';
-import { ShareNote } from './ShareNote';
 import { type Override, stepOf } from './step';
 
 interface Given {

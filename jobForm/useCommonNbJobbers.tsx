@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { t } from '../services/localizer';
 import { CountStepper } from './CountStepper';
+import { ShareNote } from './fields/ShareNote';
 import type { InitialValues } from './initialValues';
-import { ShareNote } from './ShareNote';
 import { stepOf } from './step';
 
 /** How many providers the customer wants. */

@@ -1,8 +1,9 @@
-import { Alert, Body14, Stepper, spacing } from '@tornelo/tornelo-ui';
+import { Alert, Stepper, spacing } from '@tornelo/tornelo-ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Localizer, t } from '../../services/localizer';
 import { RemunerationGauge } from './RemunerationGauge';
 import { rateGap } from './rateGap';
+import { ShareNote } from './ShareNote';
 
 interface FormHourlyRateProps {
   value: number;
@@ -29,11 +30,7 @@ export const FormHourlyRate = ({
   <View style={containerStyle}>
     <Stepper.Large {...stepper} formattedValue={displayValue} />
     <RemunerationGauge percent={rateGap(stepper.value, defaultValue)} containerStyle={styles.gauge} />
-    {nb_jobbers > 1 && (
-      <Body14 color="gray600" textAlign="center" style={styles.note}>
-        Chaque prestataire effectuera 1h00 de service
-      </Body14>
-    )}
+    <ShareNote nb_jobbers={nb_jobbers} nb_hours={1} />
     {defaultValue ? (
       <Alert.Low subtitle={t('categories.hourlyRateValue', { value: Localizer.toSmartCurrency(defaultValue) })} />
     ) : null}
@@ -42,5 +39,4 @@ export const FormHourlyRate = ({
 
 const styles = StyleSheet.create({
   gauge: { alignSelf: 'center', marginVertical: spacing.m },
-  note: { marginBottom: spacing.m },
 });

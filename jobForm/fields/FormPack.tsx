@@ -1,4 +1,4 @@
-import { Body14, Body16, Card, H3, normalizePx, Stepper, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, Card, H3, normalizePx, Stepper, screen, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import long from '../../assets/logos/Large.png';
@@ -8,6 +8,7 @@ import { formatHours } from '../../services/hours';
 import type { HalfHourDuration } from '../../store/actions/jobRequest';
 import { OrSeparator } from './OrSeparator';
 import { SelectableItem } from './SelectableItem';
+import { ShareNote } from './ShareNote';
 
 export interface HourPack {
   title: string;
@@ -82,11 +83,7 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
           onLeftPress={() => onNbHoursChange(nbHours - STEP)}
           onRightPress={() => onNbHoursChange(nbHours + STEP)}
         />
-        {nbJobbers > 1 && (
-          <Body14 color="muted" textAlign="center">
-            {`Chaque prestataire effectuera ${formatHours(nbHours)} de service`}
-          </Body14>
-        )}
+        <ShareNote nb_jobbers={nbJobbers} nb_hours={nbHours} />
       </Card>
     </View>
   );

@@ -84,11 +84,11 @@ export const ratings: Record<string, ReactNode> = {
   Compliment: (
     <>
       <Compliments />
-      <Box row>
+      <View style={{ flexDirection: 'row', paddingHorizontal: spacing.m }}>
         <Compliment {...compliments[0]} count={3} />
         <Compliment {...compliments[3]} count={128} />
         <Compliment title="Sans image" />
-      </Box>
+      </View>
     </>
   ),
   RatingDetails: (

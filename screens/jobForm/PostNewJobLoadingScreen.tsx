@@ -3,9 +3,10 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { keepDraft } from '../../jobForm/requestInProgress';
 import { attempt } from '../../services/attempt';
 import { t } from '../../services/localizer';
-import { close, navigate } from '../../services/navigation';
+import { close, getCurrentRoute, navigate } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeParams';
 import type { JobRequest } from '../../store/actions/jobRequest';
 import type { NewJob } from '../../store/actions/jobs';
@@ -65,6 +66,8 @@ export const PostNewJobLoadingScreen = ({
       errorCallback: () => {
         showings.set(key, 'refused');
         close('PostNewJobLoading');
+        // Some refusals lead home: the form with its answers is gone then.
+        if (getCurrentRoute()?.name !== 'JobFormBeta') void keepDraft(params.data);
       },
     });
     void attempt(() => import('./JobFormSuccessScreen'));

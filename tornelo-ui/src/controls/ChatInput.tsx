@@ -81,16 +81,16 @@ const styles = StyleSheet.create({
   avatar: { marginRight: spacing.s, marginBottom: normalizePx(6) },
   field: {
     maxHeight: normalizePx(143),
-    paddingVertical: normalizePx(10),
+    paddingVertical: normalizePx(9),
     paddingHorizontal: spacing.m,
-    borderWidth: 1,
+    borderWidth: 2,
     borderColor: colors.gray50,
     borderRadius: normalizePx(22),
     backgroundColor: colors.gray50,
     // Safari on iPhones would zoom into the page.
     ...(Platform.OS !== 'web' && { fontSize: normalize(13) }),
   },
-  focused: { borderColor: colors.primary300 },
+  focused: { borderColor: colors.primary500 },
   // Level with a single line, like the avatar.
   send: { marginBottom: normalizePx(3) },
   privacy: { marginTop: spacing.s },

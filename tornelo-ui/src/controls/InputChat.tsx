@@ -112,17 +112,17 @@ const styles = StyleSheet.create({
   withButton: { gap: spacing.xs, paddingLeft: spacing.s },
   area: {
     flex: 1,
-    borderWidth: 1,
+    borderWidth: 2,
     borderColor: colors.gray50,
     borderRadius: normalizePx(26),
     backgroundColor: colors.gray50,
     overflow: 'hidden',
   },
-  focused: { borderColor: colors.primary300 },
+  focused: { borderColor: colors.primary500 },
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    paddingVertical: normalizePx(6),
+    paddingVertical: normalizePx(5),
     paddingHorizontal: spacing.s,
   },
   field: {
