@@ -38,7 +38,7 @@ const prepare = (locale: string) => {
   const entries = SEARCH_CATEGORIES.filter(({ id, t }) => t.length && !CATEGORIES.others.includes(id)).map(
     prepareEntry,
   );
-  const words = [...new Set(entries.flatMap(({ keywords, nameWords }) => [...keywords, ...nameWords]))];
+  const words = [...new Set(entries.flatMap(({ keywords, nameWords }) => keywords.concat(nameWords)))];
   return { locale, entries, words, resemblances: new Map<string, Map<string, number>>() };
 };
 let prepared: ReturnType<typeof prepare> | undefined;
@@ -48,7 +48,7 @@ const compare = (typed: string, word: string) => {
   const [shorter, longer] = typed.length < word.length ? [typed, word] : [word, typed];
   // Each letter that one has more is a difference: most pairs needn't be looked at.
   if (shorter.length / longer.length < CLOSE) return 0;
-  const closeness = similarity(typed, word);
+  const closeness = similarity(typed, word, CLOSE);
   return closeness < CLOSE ? 0 : closeness ** 10;
 };
 

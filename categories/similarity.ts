@@ -1,19 +1,27 @@
-/** How many letters must be added, left out or exchanged to make one text of the other. */
-export const levenshteinDistance = (from: string, to: string) => {
-  let distances = Array.from({ length: to.length + 1 }, (_, length) => length);
+/**
+ * How many letters must be added, left out or exchanged to make one text of the other.
+ * Counting ends early, at some number above `most`, once that many are certain.
+ */
+export const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_INFINITY) => {
+  // From each beginning of the one text to the whole of the other, letter by letter of the latter.
+  const distances = Array.from({ length: to.length + 1 }, (_, length) => length);
   for (let row = 1; row <= from.length; row++) {
-    const next = [row];
+    let diagonal = row - 1;
+    let least = row;
+    distances[0] = row;
     for (let column = 1; column <= to.length; column++) {
-      const exchange = distances[column - 1]! + (from[row - 1] === to[column - 1] ? 0 : 1);
-      next.push(Math.min(distances[column]! + 1, next[column - 1]! + 1, exchange));
+      const exchange = diagonal + (from[row - 1] === to[column - 1] ? 0 : 1);
+      diagonal = distances[column]!;
+      distances[column] = Math.min(diagonal + 1, distances[column - 1]! + 1, exchange);
+      least = Math.min(least, distances[column]!);
     }
-    distances = next;
+    if (least > most) return least;
   }
   return distances[to.length]!;
 };
 
-/** From 0 for nothing in common to 1 for equal texts. */
-export const similarity = (one: string, other: string) => {
+/** From 0 for nothing in common to 1 for equal texts. What lies below `lowest` is not told apart. */
+export const similarity = (one: string, other: string, lowest = 0) => {
   const longest = Math.max(one.length, other.length);
-  return (longest - levenshteinDistance(one, other)) / longest;
+  return (longest - levenshteinDistance(one, other, Math.round(longest * (1 - lowest)))) / longest;
 };

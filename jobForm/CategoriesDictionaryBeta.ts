@@ -8,12 +8,7 @@ import { homeHelp } from './forms/homeHelp/homeHelp';
 import { moving } from './forms/moving/moving';
 import { smallMoves } from './forms/moving/smallMoves';
 import { pets } from './forms/pets/pets';
-import { useTutoringForm } from './forms/tutoring/useTutoringForm';
-
-const SUBJECTS = Array.from({ length: 22 }, (_, index) => 10001 + index);
-const tutoring: CategoryForms = Object.fromEntries(
-  SUBJECTS.map((id) => [id, { version: 1, useForm: useTutoringForm }]),
-);
+import { tutoring } from './forms/tutoring/tutoring';
 
 /** Every category that can be booked. */
 export const CategoriesDictionaryBeta: CategoryForms = {

@@ -1,7 +1,6 @@
-import { Alert, type BottomModalHandle, spacing } from '@tornelo/tornelo-ui';
+import { Alert, type BottomModalHandle, OpenerField, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OpenerField } from '../../components/OpenerField';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
 import type { SavedAddress } from '../../store/actions/jobRequest';

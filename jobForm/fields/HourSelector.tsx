@@ -1,4 +1,4 @@
-import { Body16, colors, LargeTitle, normalizePx, onKeys, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, screen, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
@@ -30,8 +30,8 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   const [index, setIndex] = useState(() => valueToIndex(date, hours, value));
   const [width, setWidth] = useState(screen.width);
   const strip = useRef<ScrollView>(null);
-  /** What passes the middle while it turns by itself is not meant; while a finger turns it, it is. */
-  const turnedBy = useRef<'itself' | 'finger'>(undefined);
+  /** While it turns by itself, what passes the middle is not meant. */
+  const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hour = hours[index]!;
@@ -40,7 +40,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   const clamp = (entry: number) => Math.min(Math.max(entry, 0), hours.length - 1);
   const scrollTo = (entry: number, animated = true) => strip.current?.scrollTo({ x: entry * ENTRY, animated });
   const turnTo = (entry: number) => {
-    turnedBy.current = 'itself';
+    isTurning.current = true;
     setIndex(clamp(entry));
     scrollTo(clamp(entry));
   };
@@ -48,12 +48,12 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     const entry = clamp(Math.round(offset / ENTRY));
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      turnedBy.current = undefined;
+      isTurning.current = false;
       setIndex(entry);
     }, REST);
-    if (turnedBy.current === 'itself' || entry === index) return;
+    if (isTurning.current || entry === index) return;
     setIndex(entry);
-    if (turnedBy.current === 'finger' && platformName === 'ios') lightImpact();
+    if (platformName === 'ios') lightImpact();
   };
 
   const latest = useRef({ index, turnTo });
@@ -83,6 +83,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'increment' ? next() : previous())}
       tabIndex={0}
+      style={innerOutline}
       {...onKeys({
         ArrowRight: next,
         ArrowUp: next,
@@ -103,7 +104,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={() => scrollTo(index, false)}
         onScrollBeginDrag={() => {
-          turnedBy.current = 'finger';
+          isTurning.current = false;
         }}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={styles.strip}
@@ -136,17 +137,10 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   strip: { scrollSnapType: 'x mandatory', overscrollBehavior: 'contain' } as ViewStyle,
   entry: { width: ENTRY, height: HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
-  veil: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    width: '50%',
-    backgroundColor: colors.white,
-    opacity: 0.8,
-    pointerEvents: 'none',
-  },
-  before: { left: -ENTRY / 2 },
-  after: { right: -ENTRY / 2 },
+  // As high as the outline of the focus leaves room for.
+  veil: { position: 'absolute', top: 2, bottom: 2, backgroundColor: colors.white, opacity: 0.8, pointerEvents: 'none' },
+  before: { left: 0, right: '50%', marginRight: ENTRY / 2 },
+  after: { left: '50%', right: 0, marginLeft: ENTRY / 2 },
   window: {
     position: 'absolute',
     top: (HEIGHT - WINDOW) / 2,

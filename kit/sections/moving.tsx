@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { FormFurnitureQuantity } from '../../jobForm/fields/FormFurnitureQuantity';
 import { HedgeTrimmingHelp } from '../../jobForm/forms/gardening/HedgeTrimmingHelp';
 import { FlowChooseVehicle } from '../../jobForm/forms/moving/FlowChooseVehicle';
-import { FormFurnitureQuantity } from '../../jobForm/forms/moving/FormFurnitureQuantity';
 import { getFurnitureValues } from '../../jobForm/forms/moving/homeVolume';
 import { useCommonRecap } from '../../jobForm/forms/moving/useCommonRecap';
 import { VEHICLES, type VehicleSize } from '../../jobForm/forms/moving/vehicles';

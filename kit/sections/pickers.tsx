@@ -3,9 +3,8 @@ import {
   DatePicker,
   type DatePickerHandle,
   DateSelectable,
-  Input,
+  OpenerField,
   PhoneInput,
-  Pressable,
   Select,
 } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useRef, useState } from 'react';
@@ -32,17 +31,13 @@ const BirthDate = ({ label, ...props }: { label: string; value?: string; isBirth
   const [day, setDay] = useState(props.value);
   return (
     <Box>
-      <Pressable accessibilityLabel={label} onPress={() => picker.current?.open()}>
-        <Input.Text
-          label={label}
-          value={day && new Date(day).toLocaleDateString('fr', { dateStyle: 'long' })}
-          placeholder="Choisir une date"
-          icon="calendar"
-          editable={false}
-          pointerEvents="none"
-          override={{ Input: { opacity: 1 } }}
-        />
-      </Pressable>
+      <OpenerField
+        label={label}
+        value={day && new Date(day).toLocaleDateString('fr', { dateStyle: 'long' })}
+        placeholder="Choisir une date"
+        icon="calendar"
+        onPress={() => picker.current?.open()}
+      />
       <DatePicker {...props} ref={picker} value={day} onDateChange={setDay} locale="fr" />
     </Box>
   );

@@ -4,12 +4,12 @@ import {
   Header,
   Input,
   KeyboardAvoidingView,
+  OpenerField,
   PageContainer,
   spacing,
 } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { OpenerField } from '../../components/OpenerField';
 import { useHandBack } from '../../components/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';

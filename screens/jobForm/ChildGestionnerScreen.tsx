@@ -1,7 +1,13 @@
-import { DatePicker, type DatePickerHandle, Localizer, showActionSheet, spacing } from '@tornelo/tornelo-ui';
+import {
+  DatePicker,
+  type DatePickerHandle,
+  Localizer,
+  OpenerField,
+  showActionSheet,
+  spacing,
+} from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { OpenerField } from '../../components/OpenerField';
 import { useHandBack } from '../../components/useHandBack';
 import { MultipleButtonSelector } from '../../jobForm/fields/MultipleButtonSelector';
 import { formatToBirthDate } from '../../services/dates';

@@ -5,6 +5,8 @@ const SLOP = 4;
 const NOTCH = 50;
 /** A page that scrolls under the mouse scrolls on when a strip gets there. */
 const PAUSE = 250;
+/** Longer than a strip takes to its resting place. */
+const GLIDE = 500;
 
 export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEnd }) => {
   const element: HTMLElement | undefined = strip.getScrollableNode();
@@ -42,8 +44,11 @@ export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEn
     element.scrollLeft = grip.offset + grip.x - clientX;
   };
   const release = () => {
-    if (grip && isDragged) onDragEnd();
+    if (!grip) return;
     grip = undefined;
+    if (!isDragged) return;
+    onDragEnd();
+    setTimeout(() => style.removeProperty('scroll-snap-type'), GLIDE);
   };
   const swallowClick = (event: Event) => isDragged && event.stopPropagation();
 
@@ -53,6 +58,5 @@ export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEn
   window.addEventListener('pointerup', release, { signal });
   window.addEventListener('pointercancel', release, { signal });
   element.addEventListener('click', swallowClick, { capture: true, signal });
-  element.addEventListener('scrollend', () => !grip && style.removeProperty('scroll-snap-type'), { signal });
   return () => end.abort();
 };

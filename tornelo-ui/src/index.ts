@@ -15,6 +15,7 @@ export { MultipleCheckboxSelector } from './controls/MultipleCheckboxSelector';
 export { MultipleRadioSelector } from './controls/MultipleRadioSelector';
 export { MultipleSelectableBlock } from './controls/MultipleSelectableBlock';
 export { MultipleTagSelector } from './controls/MultipleTagSelector';
+export { OpenerField } from './controls/OpenerField';
 export { Optin } from './controls/Optin';
 export { onKeys } from './controls/onKeys';
 export { PhoneInput } from './controls/PhoneInput';

@@ -7,7 +7,7 @@ const MOST_STAIRS = 0.6;
 type Home = Pick<JobRequest, 'floor' | 'lift'>;
 
 /** Hours that the stairs of a home add; a basement counts like a first floor. */
-export const getSuppTimeWithFloor = (hours: number, { floor, lift }: Home) =>
+const getSuppTimeWithFloor = (hours: number, { floor, lift }: Home) =>
   lift || !floor ? 0 : (STAIRS[Math.abs(floor)] ?? MOST_STAIRS) * hours;
 
 interface Move {

@@ -8,7 +8,7 @@ import { ListRadioSelector } from '../../fields/ListRadioSelector';
 import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
 import { type JobFormStep, stepOf } from '../../step';
 
-export type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
+type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
 
 const TYPES: PropertyType[] = ['apartment', 'house', 'storage', 'other'];
 const getPropertyType = () => TYPES.map((value) => ({ value, label: t(`common.${value}`) }));
@@ -33,7 +33,7 @@ const MOST_LEVELS = 5;
 
 interface Given {
   /** What is known of the property. */
-  known: Property;
+  known?: Property;
   /** How many floors it has if it is a house. */
   levels: number | null | undefined;
   /** Where it is: at another address everything is asked anew. */
@@ -42,7 +42,13 @@ interface Given {
 
 /** What stands at one end of a move, and how high things are carried there. */
 export const useCommonProperty = ({ known, levels, at }: Given) => {
-  const start = () => ({ at, ...known, levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS) });
+  const start = () => ({
+    at,
+    property_type: known?.property_type || null,
+    floor: known?.floor ?? null,
+    lift: known?.lift ?? null,
+    levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS),
+  });
   const [answers, setAnswers] = useState(start);
   if (answers.at !== at) setAnswers(start());
   const { property_type, lift } = answers;

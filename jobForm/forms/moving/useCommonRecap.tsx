@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatHours } from '../../../services/hours';
 import { t } from '../../../services/localizer';
-import { ShareNote } from '../../ShareNote';
+import { ShareNote } from '../../fields/ShareNote';
 import { type Override, stepOf } from '../../step';
 import type { Estimate } from './estimateMove';
 

@@ -40,14 +40,14 @@ export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, 
   const estimate = estimateMove({
     hours,
     mostAlone,
-    ...(isInPlace ? { homes: [] } : { homes: ends.properties, driveSeconds: seconds }),
+    ...(isInPlace ? { homes: [] } : { homes: [ends.startProperty, ends.endProperty], driveSeconds: seconds }),
   });
   const { work, recapConfig } = useCommonRecap(estimate);
   const common = useCommonAnswers({ initialValues, version, work, place });
 
   const data: JobRequest = {
     ...common.data,
-    ...ends.propertyData,
+    ...ends.startProperty,
     ...(!isInPlace && ends.destinationData),
   };
 

@@ -2,7 +2,7 @@ import type { JobRequest, RequestAddress } from '../../../store/actions/jobReque
 import type { InitialValues } from '../../initialValues';
 import type { JobFormStep } from '../../step';
 import { useCommonDestinationAddress } from './useCommonDestinationAddress';
-import { type Property, useCommonProperty } from './useCommonProperty';
+import { useCommonProperty } from './useCommonProperty';
 
 interface Given {
   initialValues: InitialValues;
@@ -23,25 +23,20 @@ export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given)
   const { destination, destinationAddressConfig } = useCommonDestinationAddress({ initialValues });
   const { floor, destination_property_type, destination_floor, destination_lift, addresses } = initialValues;
 
-  const propertyAt = (place: RequestAddress | null, savedFloor: Property['floor']) => {
-    const saved = addresses?.find(({ id }) => id === place?.id);
-    return {
-      at: place?.id ?? place?.address,
-      known: { property_type: saved?.property_type, floor: saved?.floor, lift: saved?.lift },
-      levels: place?.floor || savedFloor,
-    };
-  };
+  const propertyAt = (place: RequestAddress | null, savedFloor: InitialValues['floor']) => ({
+    at: place?.id ?? place?.address,
+    known: addresses?.find(({ id }) => id === place?.id),
+    levels: place?.floor || savedFloor,
+  });
   const answered = {
-    known: {
-      property_type: destination_property_type,
-      floor: destination_floor || null,
-      lift: destination_lift,
-    },
+    known: { property_type: destination_property_type, floor: destination_floor || null, lift: destination_lift },
     levels: destination_floor,
   };
 
-  const start = useCommonProperty(propertyAt(address, floor));
-  const end = useCommonProperty(keepsDestination ? answered : propertyAt(destination, destination_floor));
+  const { property: startProperty, ...start } = useCommonProperty(propertyAt(address, floor));
+  const { property: endProperty, ...end } = useCommonProperty(
+    keepsDestination ? answered : propertyAt(destination, destination_floor),
+  );
 
   const destinationData: Partial<JobRequest> = {
     destination_address: destination,
@@ -49,15 +44,15 @@ export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given)
     destination_address_name: destination?.address,
     destination_city_id: destination?.city_id,
     destination_place_id: destination?.place_id,
-    destination_property_type: end.property.property_type,
-    destination_floor: end.property.floor,
-    destination_lift: end.property.lift,
+    destination_property_type: endProperty.property_type,
+    destination_floor: endProperty.floor,
+    destination_lift: endProperty.lift,
   };
 
   return {
     destination,
-    properties: [start.property, end.property],
-    propertyData: start.property,
+    startProperty,
+    endProperty,
     destinationData,
     /** From the address on that the move starts at. */
     endsConfig: (addressSteps: JobFormStep[], titles: Titles) => [

@@ -1,11 +1,9 @@
 import { type RefObject, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BottomModal, type BottomModalHandle } from '../pages/BottomModal';
 import { ListRadio } from '../rows/ListRadio';
 import { normalize, screen } from '../theme/screen';
-import { radius } from '../theme/theme';
-import { Input } from './Input';
-import { Pressable } from './Pressable';
+import { OpenerField } from './OpenerField';
 
 interface Option {
   label: string;
@@ -55,23 +53,15 @@ export const Select = <O extends Option>({
 
   return (
     <View style={containerStyle}>
-      <Pressable
+      <OpenerField
+        label={label}
+        value={shown}
+        placeholder={placeholder}
+        accessibilityLabel={[label, !shown && placeholder].filter(Boolean).join(', ')}
+        error={error}
         onPress={() => sheet.current?.open()}
-        accessibilityLabel={[label, shown || placeholder].filter(Boolean).join(', ')}
         testID={testID}
-        containerStyle={styles.area}
-      >
-        <Input.Text
-          label={label}
-          value={shown ?? ''}
-          placeholder={placeholder}
-          error={error}
-          icon="dropdown"
-          editable={false}
-          pointerEvents="none"
-          override={fullStrength}
-        />
-      </Pressable>
+      />
       <BottomModal
         ref={sheet}
         title={dropdownTitle}
@@ -95,7 +85,3 @@ export const Select = <O extends Option>({
     </View>
   );
 };
-
-const fullStrength = { Input: { opacity: 1 } };
-
-const styles = StyleSheet.create({ area: { borderRadius: radius.small } });

@@ -6,9 +6,9 @@ import { Icon } from '../icons/Icon';
 import { Avatar } from '../pictures/Avatar';
 import { FileViewer } from '../pictures/FileViewer';
 import { normalizePx } from '../theme/screen';
-import { Body16, Caption } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { List } from './List';
+import { TicketHeading } from './TicketHeading';
 
 /** A file attached to a message, as the server sends it. */
 export interface TicketAttachment {
@@ -51,14 +51,7 @@ export const TicketComment = memoOn(
     <View style={styles.comment}>
       <Avatar uri={avatar} size={AVATAR} name={firstName} />
       <View style={styles.column}>
-        <View style={styles.line}>
-          <Body16 fontWeight="medium" numberOfLines={1} style={styles.author}>
-            {firstName}
-          </Body16>
-          <Caption color="gray600" style={styles.date}>
-            {createdAt}
-          </Caption>
-        </View>
+        <TicketHeading title={firstName} createdAt={createdAt} />
         <Html type="message" value={closeUp(body)} style={attachments.length > 0 && styles.body} />
         {attachments.map((file) => (
           <Attachment key={file.file_url} {...file} />
@@ -72,9 +65,6 @@ export const TicketComment = memoOn(
 const styles = StyleSheet.create({
   comment: { flexDirection: 'row', padding: spacing.m },
   column: { flex: 1, marginLeft: spacing.s },
-  line: { flexDirection: 'row', gap: spacing.s, marginBottom: spacing.xs },
-  author: { flex: 1 },
-  date: { top: normalizePx(3) },
   body: { marginBottom: spacing.s },
   attachment: { paddingHorizontal: 0, paddingVertical: spacing.s },
 });

@@ -4,10 +4,11 @@ import { Badge } from '../controls/Badge';
 import { memoOn } from '../controls/memoOn';
 import { Avatar } from '../pictures/Avatar';
 import { normalizePx } from '../theme/screen';
-import { Body14, Body16, Caption } from '../theme/text';
+import { Body14 } from '../theme/text';
 import { spacing } from '../theme/theme';
 import { NewDivider } from './NewDivider';
 import { Row } from './Row';
+import { TicketHeading } from './TicketHeading';
 
 export interface TicketDiscussionProps {
   /** Without one the ticket shows the customer service's. */
@@ -33,18 +34,9 @@ export const TicketDiscussion = memoOn(
           containerStyle={styles.row}
           override={{ TitleContainer: styles.column }}
           LeftComponent={<Avatar uri={avatar} size={AVATAR} defaultProfilePicture={assistance} />}
-          TitleComponent={
-            <View style={styles.line}>
-              <Body16 fontWeight="medium" numberOfLines={1} style={styles.text}>
-                {title}
-              </Body16>
-              <Caption color="gray600" style={styles.date}>
-                {createdAt}
-              </Caption>
-            </View>
-          }
+          TitleComponent={<TicketHeading title={title} createdAt={createdAt} />}
           SubtitleComponent={
-            <View style={[styles.line, styles.preview]}>
+            <View style={styles.preview}>
               <Body14
                 numberOfLines={2}
                 color={unread ? 'body' : 'gray600'}
@@ -67,9 +59,7 @@ export const TicketDiscussion = memoOn(
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', padding: spacing.m },
   column: { marginLeft: spacing.s },
-  line: { alignSelf: 'stretch', flexDirection: 'row', gap: spacing.s },
-  preview: { alignItems: 'center', marginTop: spacing.xs },
+  preview: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   text: { flex: 1 },
-  date: { top: normalizePx(3) },
   badge: { position: 'relative' },
 });

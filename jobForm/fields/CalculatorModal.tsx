@@ -12,7 +12,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { t } from '../../../services/localizer';
+import { t } from '../../services/localizer';
 import { FormFurnitureQuantity, type PicturedChoice } from './FormFurnitureQuantity';
 
 interface CalculatorModalProps {

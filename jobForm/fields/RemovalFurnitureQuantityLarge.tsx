@@ -1,11 +1,11 @@
 import { Body14, Body16, colors, normalize, Pressable, Radio, radius, screen, spacing } from '@tornelo/tornelo-ui';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import furnished from '../../../assets/logos/furnished.png';
-import minimalist from '../../../assets/logos/minimalist.png';
-import overEquipped from '../../../assets/logos/over_equipped.png';
-import trimmingLarge from '../../../assets/logos/trimming_large.png';
-import trimmingMedium from '../../../assets/logos/trimming_medium.png';
-import trimmingSmall from '../../../assets/logos/trimming_small.png';
+import furnished from '../../assets/logos/furnished.png';
+import minimalist from '../../assets/logos/minimalist.png';
+import overEquipped from '../../assets/logos/over_equipped.png';
+import trimmingLarge from '../../assets/logos/trimming_large.png';
+import trimmingMedium from '../../assets/logos/trimming_medium.png';
+import trimmingSmall from '../../assets/logos/trimming_small.png';
 
 const FURNITURE_LOGOS = {
   minimalist,
