@@ -16,7 +16,7 @@ export const useCommonStartHour = ({ initialValues, date }: Given) => {
   const startHourConfig = ({ override }: { override?: Override } = {}) =>
     stepOf(
       t('request.step6'),
-      <HourSelector key={date} date={date} value={start_hour} onChange={setStartHour} />,
+      <HourSelector date={date} value={start_hour} onChange={setStartHour} />,
       { canGoToNextStep: Boolean(date) },
       override,
     );

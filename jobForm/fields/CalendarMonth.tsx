@@ -37,6 +37,7 @@ const Day = ({ date, mark = {}, isOff, ref, onChoose }: DayProps) => {
   return (
     <Pressable
       ref={ref}
+      accessible
       role={'gridcell' as 'cell'}
       accessibilityLabel={today ? `${t('moment.today')}, ${name}` : name}
       aria-selected={Boolean(color)}

@@ -34,8 +34,8 @@ test.each([
   setClock(moment);
   const onChange = show();
   expect(month()).toBe(shown);
-  for (const each of screen.getAllByLabelText(/ 20\d\d$/)) fireEvent.press(each);
-  expect(onChange.mock.calls[0]).toEqual([expected]);
+  fireEvent.press(screen.getAllByRole('gridcell' as 'cell', { disabled: false })[0]!);
+  expect(onChange).toHaveBeenCalledWith(expected);
 });
 
 test('a pressed day is the chosen one', () => {
