@@ -3,7 +3,7 @@
  * Counting ends early, at some number above `most`, once that many are certain.
  */
 export const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_INFINITY) => {
-  // From each beginning of the one text to the whole of the other, letter by letter of the latter.
+  // Of the letters read so far to the first letters of the other text.
   const distances = Array.from({ length: to.length + 1 }, (_, length) => length);
   for (let row = 1; row <= from.length; row++) {
     let diagonal = row - 1;

@@ -11,7 +11,7 @@ import { pets } from './forms/pets/pets';
 import { tutoring } from './forms/tutoring/tutoring';
 
 /** Every category that can be booked. */
-export const CategoriesDictionaryBeta: CategoryForms = {
+const CategoriesDictionaryBeta: CategoryForms = {
   ...diy,
   ...gardening,
   ...moving,

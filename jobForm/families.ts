@@ -8,7 +8,7 @@ type Own = Partial<Omit<FormRow, 'duration' | 'packs'>>;
 /** How most forms end. */
 const USUAL = ['date', 'startHour', 'jobber', 'address', 'phone', 'photos', 'title'] as const;
 
-export const BY_LENGTH: Three<string> = ['Court', 'Classique', 'Long'];
+const BY_LENGTH: Three<string> = ['Court', 'Classique', 'Long'];
 export const BY_AREA: Three<string> = ['Petite surface', 'Moyenne surface', 'Grande surface'];
 export const BY_SURFACE: Three<string> = ['Petite surface', 'Surface moyenne', 'Grande surface'];
 
@@ -23,7 +23,7 @@ interface Packs {
   subtitles?: Three<string>;
 }
 
-export const packsOf = ({ hours, popular, titles = BY_LENGTH, examples, subtitles }: Packs): HourPack[] =>
+const packsOf = ({ hours, popular, titles = BY_LENGTH, examples, subtitles }: Packs): HourPack[] =>
   hours.map((duration, index) => ({
     title: titles[index]!,
     subtitle: subtitles?.[index] ?? `Exemple : ${examples?.[index]}`,

@@ -57,7 +57,7 @@ const noteKeystrokes = () => {
   };
   addEventListener('input', note, { capture: true });
 };
-const slowestKeystroke = () => Math.max(...keystrokes);
+const timesOfKeystrokes = () => keystrokes;
 const timeOfPress = () => performance.getEntriesByName('press')[0].startTime;
 
 const shown = async (page, text) => (await page.waitForFunction(timeOf, text, { polling: 'raf' })).jsonValue();
@@ -87,7 +87,7 @@ const measure = async ({ port, first, press, next }) => {
   return { scripts, firstScreen, nextScreen };
 };
 
-/** From a letter of a need to the categories that it finds. */
+/** How long each letter of a need takes to show the categories that it finds. */
 const measureSearch = async ({ port, press }) => {
   const page = await openPage();
   await page.addInitScript(noteKeystrokes);
@@ -96,9 +96,9 @@ const measureSearch = async ({ port, press }) => {
   await page.getByRole('button', { name: 'Demander un service' }).click();
   await page.getByRole('searchbox').pressSequentially(NEED, { delay: 50 });
   await page.getByRole('button', { name: 'Changer un robinet' }).waitFor();
-  const slowest = await page.evaluate(slowestKeystroke);
+  const times = await page.evaluate(timesOfKeystrokes);
   await page.context().close();
-  return slowest;
+  return times;
 };
 
 const runs = { Kavoro: [], blank: [] };
@@ -109,18 +109,23 @@ for (let run = 0; run <= RUNS; run++) {
     if (run > 0) runs[name].push(result);
   }
 }
+const keystrokes = [];
+for (let run = 0; run < RUNS; run++) keystrokes.push(...(await measureSearch(apps.Kavoro)));
+
+const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 const compare = (what) => {
-  const [Kavoro, blank] = Object.values(runs).map(
-    (results) => results.map((result) => result[what]).sort((a, b) => a - b)[(RUNS - 1) / 2],
-  );
+  const [Kavoro, blank] = Object.values(runs).map((results) => median(results.map((result) => result[what])));
   return { Kavoro: Math.round(Kavoro), blank: Math.round(blank), ratio: Number((Kavoro / blank).toFixed(2)) };
 };
 const scripts = compare('scripts');
 const firstScreen = compare('firstScreen');
+const keystroke = Math.round(median(keystrokes));
 console.table({
   'JavaScript to the first screen, kB gzip': { ...scripts, limit: `${MAX_SCRIPTS} kB` },
   'first screen, ms': { ...firstScreen, limit: `${MAX_START_RATIO} times blank` },
   'press to next screen, ms': compare('nextScreen'),
+  'letter to found categories, ms': { Kavoro: keystroke, limit: MAX_KEYSTROKE },
 });
 await driven.close();
-process.exit(scripts.Kavoro > MAX_SCRIPTS || firstScreen.ratio > MAX_START_RATIO ? 1 : 0);
+const isTooSlow = firstScreen.ratio > MAX_START_RATIO || keystroke > MAX_KEYSTROKE;
+process.exit(scripts.Kavoro > MAX_SCRIPTS || isTooSlow ? 1 : 0);

@@ -12,7 +12,7 @@ import type { JobRequest } from '../store/actions/jobRequest';
 import type { Jobber } from '../store/actions/jobs';
 import { store } from '../store/store';
 
-export const julie: Jobber = {
+const julie: Jobber = {
   ...{ id: 7, first_name: 'Julie', avatar: null, is_pro: false, is_top_jobber: false, rate: 4.8, rates_count: 12 },
   ...{ diploma: null, experience: null, stuffs: [], commitments: [], vehicles: [] },
 };
@@ -39,7 +39,7 @@ const BUTTONS = { submit: 'Envoyer ma demande', see: 'Voir les prestataires', ne
 const anyButton = new RegExp(`^(${Object.values(BUTTONS).join('|')})$`);
 
 /** Presses the button of each step until the request is posted. */
-export const walkForm = (forms: CategoryForms, category: number, own?: Partial<InitialValues>) => {
+const walkForm = (forms: CategoryForms, category: number, own?: Partial<InitialValues>) => {
   posted.length = 0;
   render(
     <AuthContext.Provider value={auth}>

@@ -1,11 +1,11 @@
-import { SelectableBlock, spacing } from '@tornelo/tornelo-ui';
+import { spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
 import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
 import { savedNumber } from '../../initialValues';
-import { getFrequencyConfig } from '../../question';
+import { howOften, useQuestion } from '../../question';
 import { stepOf } from '../../step';
 import { drawnForm, useFormSteps } from '../../useFormSteps';
 
@@ -18,7 +18,7 @@ const cars = () => [
 
 export const useCarWashForm = ({ initialValues, version }: FormGiven) => {
   const [hours, setHours] = useState(savedNumber(initialValues.nh_specific));
-  const [frequency, setFrequency] = useState(initialValues.frequency || null);
+  const frequency = useQuestion(howOften(), initialValues);
   const given = { initialValues, version, duration: hours, countsJobbers: true };
   const { data, nbHoursConfig, usualConfig } = useFormSteps(given);
 
@@ -32,14 +32,9 @@ export const useCarWashForm = ({ initialValues, version }: FormGiven) => {
         onChange={setHours}
         scrollable
       />
-      <SelectableBlock.Vertical
-        title={t('frequency.askFrequency')}
-        values={getFrequencyConfig()}
-        value={frequency}
-        onChange={setFrequency}
-      />
+      {frequency.element}
     </View>,
-    { canGoToNextStep: Boolean(hours && frequency) },
+    { canGoToNextStep: Boolean(hours) && frequency.isAnswered },
   );
-  return drawnForm([...need, ...nbHoursConfig(), ...usualConfig()], { ...data, nh_specific: hours, frequency });
+  return drawnForm([...need, ...nbHoursConfig(), ...usualConfig()], { ...data, nh_specific: hours, ...frequency.data });
 };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { getFrequencyConfig } from '../../question';
+import { howOften, useQuestion } from '../../question';
 import { stepOf } from '../../step';
 import { drawnForm, useFormSteps } from '../../useFormSteps';
 
@@ -29,7 +29,7 @@ const places = () => [
 export const useTutoringForm = ({ initialValues, version }: FormGiven) => {
   const [level, setLevel] = useState(initialValues.nh_specific ?? null);
   const [place, setPlace] = useState(initialValues.nh_specific3 ?? null);
-  const [frequency, setFrequency] = useState(initialValues.frequency || null);
+  const frequency = useQuestion(howOften(), initialValues);
   const { data, nbHoursConfig, usualConfig } = useFormSteps({
     initialValues,
     version,
@@ -52,19 +52,14 @@ export const useTutoringForm = ({ initialValues, version }: FormGiven) => {
         value={place}
         onChange={setPlace}
       />
-      <SelectableBlock.Vertical
-        title={t('frequency.askFrequency')}
-        values={getFrequencyConfig()}
-        value={frequency}
-        onChange={setFrequency}
-      />
+      {frequency.element}
     </View>,
-    { canGoToNextStep: checkIfExist(level) && checkIfExist(place) && Boolean(frequency) },
+    { canGoToNextStep: checkIfExist(level) && checkIfExist(place) && frequency.isAnswered },
   );
   return drawnForm([...need, ...nbHoursConfig(), ...usualConfig()], {
     ...data,
     nh_specific: level,
     nh_specific3: place,
-    frequency,
+    ...frequency.data,
   });
 };
