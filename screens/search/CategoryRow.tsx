@@ -10,10 +10,10 @@ interface CategoryRowProps {
   onPress: (id: CategoryId) => void;
 }
 
-export const CategoryRow = ({ id, title = codeText(`categories.${id}.name`), onPress }: CategoryRowProps) => (
+export const CategoryRow = ({ id, title, onPress }: CategoryRowProps) => (
   <List.Compact
     divider
-    title={title}
+    title={title ?? codeText(`categories.${id}.name`)}
     onPress={() => onPress(id)}
     override={{ Divider: { artworkSize: SIZE + 2 * spacing.m } }}
     LeftComponent={

@@ -60,6 +60,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
 
   const level = path.at(-1);
   const hits = find(query);
+  const isTyped = query !== '';
   const isLost = query.length >= SHORTEST_QUERY && !hits.length;
   const nodes = level?.subcategories ?? (isLost ? [] : CATEGORIES.categories);
 
@@ -70,7 +71,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
   };
   const goToPrevStep = () => (path.length && !categoryId ? setPath(path.slice(0, -1)) : goBack());
   const goToOtherCategories = () => {
-    if (query) return sheet.current?.open();
+    if (isTyped) return sheet.current?.open();
     void logEvent(EVENTS.askForCustomJob);
     goToForm(level!.other!);
   };
@@ -90,7 +91,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
     Animated.spring(shadow, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
   };
 
-  const personalRequest = level?.other || query ? <PersonalRequestCard onPress={goToOtherCategories} /> : null;
+  const personalRequest = level?.other || isTyped ? <PersonalRequestCard onPress={goToOtherCategories} /> : null;
 
   return (
     <PageContainer>

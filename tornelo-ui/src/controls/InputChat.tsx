@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { FileStrip } from '../pictures/FileStrip';
 import type { ViewedFile } from '../pictures/FileTile';
 import { Localizer } from '../texts/localizer';
@@ -60,6 +60,8 @@ export const InputChat = ({
   const send = () => {
     sent.current = text;
     onSubmit(text);
+    // The button turns off: in a browser the keyboard's focus would be lost with it.
+    if (Platform.OS === 'web') field.current?.focus();
   };
 
   return (
