@@ -1,5 +1,6 @@
-import { PageContainer } from '@tornelo/tornelo-ui';
+import { loadPhoneLibrary, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentType, useEffect, useState } from 'react';
+import { attempt } from '../services/attempt';
 import type { RouteName, TabName } from '../services/routes';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -51,6 +52,12 @@ const screen = (load: Code['load']) => {
   );
 };
 
+/** For screens that read phone numbers as soon as they show. */
+const withPhoneNumbers = async <File,>(file: Promise<File>) => {
+  await attempt(loadPhoneLibrary);
+  return file;
+};
+
 export const ComingSoon = screen(() => import('../screens/ComingSoonScreen').then((file) => file.ComingSoonScreen));
 
 const loading = screen(() => import('../screens/login/LoadingScreen').then((file) => file.LoadingScreen));
@@ -69,7 +76,9 @@ export const screens: Partial<Record<RouteName, Screen>> = {
     import('../screens/jobForm/EditRecapDescriptionScreen').then((file) => file.EditRecapDescriptionScreen),
   ),
   EditRecapPhoneNumber: screen(() =>
-    import('../screens/jobForm/EditRecapPhoneNumberScreen').then((file) => file.EditRecapPhoneNumberScreen),
+    withPhoneNumbers(import('../screens/jobForm/EditRecapPhoneNumberScreen')).then(
+      (file) => file.EditRecapPhoneNumberScreen,
+    ),
   ),
   EditRecapTitle: screen(() =>
     import('../screens/jobForm/EditRecapTitleScreen').then((file) => file.EditRecapTitleScreen),

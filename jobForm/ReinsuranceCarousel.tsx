@@ -27,7 +27,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         pages.current?.scrollTo({ x: target * screen.width });
         setPage(target);
       }}
-      accessibilityLabel={reasons[target]?.title}
+      accessibilityLabel={(reasons[target] ?? reasons[page])?.title}
       override={{ Icon: { color: 'body' } }}
       containerStyle={[styles.arrow, { [side]: spacing.m }]}
     />

@@ -1,5 +1,5 @@
 import { Body14, Input, spacing } from '@tornelo/tornelo-ui';
-import { type ReactNode, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
 import { t } from '../services/localizer';
@@ -30,6 +30,7 @@ export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobbe
     () => initialValues.title || (isOtherType ? '' : getCategoryTranslation(initialValues.category)),
   );
   const [description, setDescription] = useState(initialValues.description || '');
+  const descriptionField = useRef<ComponentRef<typeof Input.Multiline>>(null);
 
   /** What doesn't fit is refused whole: a text cut short would say something else. */
   const upTo = (length: number, change: (text: string) => void) => (text: string) => {
@@ -48,6 +49,10 @@ export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobbe
             onChangeText={upTo(TITLE_LENGTH, setTitle)}
             placeholder={t('categories.addTitlePlaceholer')}
             canClearText
+            autoFocus={!title}
+            returnKeyType={CustomComponent ? 'done' : 'next'}
+            submitBehavior={CustomComponent ? 'blurAndSubmit' : 'submit'}
+            onSubmitEditing={() => !CustomComponent && descriptionField.current?.focus()}
           />
           <Body14 color="muted" textAlign="right">
             {title.length}/{TITLE_LENGTH}
@@ -55,6 +60,7 @@ export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobbe
         </View>
         {CustomComponent}
         <Input.Multiline
+          ref={descriptionField}
           label={t('categories.addDescription')}
           value={description}
           onChangeText={upTo(DESCRIPTION_LENGTH, setDescription)}

@@ -12,7 +12,8 @@ import { reviewsOf } from './reviews';
 import { UNIVERSES, universeOf } from './universes';
 import { balancesOf } from './wallet';
 
-const FIRST_OFFER_DELAY = '10 minutes';
+/** Reads the same in French and in Dutch. */
+const FIRST_OFFER_DELAY = '10 min';
 /** While the memory of a service is fresh. */
 const DAYS_TO_RATE = 60;
 

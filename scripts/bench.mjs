@@ -94,11 +94,26 @@ const measureSearch = async ({ port, press }) => {
   await page.goto(`http://localhost:${port}`);
   await page.getByRole('button', { name: press }).click();
   await page.getByRole('button', { name: 'Demander un service' }).click();
-  await page.getByRole('searchbox').pressSequentially(NEED, { delay: 50 });
+  await page.getByRole('searchbox').pressSequentially(NEED, { delay: 100 });
   await page.getByRole('button', { name: 'Changer un robinet' }).waitFor();
   const times = await page.evaluate(timesOfKeystrokes);
   await page.context().close();
   return times;
+};
+
+/** From the hours of a job request to its calendar, the heaviest of the usual steps. */
+const measureStep = async ({ port, press }) => {
+  const page = await openPage();
+  await page.goto(`http://localhost:${port}`);
+  await page.getByRole('button', { name: press }).click();
+  await page.goto(`http://localhost:${port}/redirections/customer_app/5/1005`);
+  const next = page.getByRole('button', { name: 'Suivant' });
+  await next.waitFor();
+  await page.evaluate(notePress);
+  await next.click();
+  const time = (await shown(page, 'Quel jour vous convient le mieux ?')) - (await page.evaluate(timeOfPress));
+  await page.context().close();
+  return time;
 };
 
 const runs = { Kavoro: [], blank: [] };
@@ -110,7 +125,11 @@ for (let run = 0; run <= RUNS; run++) {
   }
 }
 const keystrokes = [];
-for (let run = 0; run < RUNS; run++) keystrokes.push(...(await measureSearch(apps.Kavoro)));
+const steps = [];
+for (let run = 0; run < RUNS; run++) {
+  keystrokes.push(...(await measureSearch(apps.Kavoro)));
+  steps.push(await measureStep(apps.Kavoro));
+}
 
 const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 const compare = (what) => {
@@ -124,6 +143,7 @@ console.table({
   'JavaScript to the first screen, kB gzip': { ...scripts, limit: `${MAX_SCRIPTS} kB` },
   'first screen, ms': { ...firstScreen, limit: `${MAX_START_RATIO} times blank` },
   'press to next screen, ms': compare('nextScreen'),
+  'press to next step, ms': { Kavoro: Math.round(median(steps)) },
   'letter to found categories, ms': { Kavoro: keystroke, limit: MAX_KEYSTROKE },
 });
 await driven.close();

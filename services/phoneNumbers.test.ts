@@ -1,5 +1,7 @@
-import { Localizer } from '@tornelo/tornelo-ui';
+import { Localizer, loadPhoneLibrary } from '@tornelo/tornelo-ui';
 import { formatPhone, formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from './phoneNumbers';
+
+beforeAll(loadPhoneLibrary);
 
 test.each([
   ['+33612345678', 'fr', false, '06 12 34 56 78'],

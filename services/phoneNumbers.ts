@@ -1,7 +1,6 @@
-import { Localizer } from '@tornelo/tornelo-ui';
-import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { Localizer, parsePhone, phoneLibrary } from '@tornelo/tornelo-ui';
 
-// This library weighs more than all the other services: nothing that loads at the start may import this file.
+// Screens that ask here load the numbering plans before they show: `loadPhoneLibrary`.
 
 interface PhoneNumber {
   nationalNumber: string;
@@ -12,19 +11,22 @@ interface PhoneNumber {
 
 /** Reads what was typed; nothing is set when that is no phone number. */
 export const formatPhoneNumber = (number: string, defaultCountry?: string): Partial<PhoneNumber> => {
-  const phone = parsePhoneNumberFromString(number, defaultCountry?.toUpperCase() as CountryCode | undefined);
+  const phone = parsePhone(number, defaultCountry);
   return phone ? { nationalNumber: phone.nationalNumber, formatedPhone: phone.number, isValid: phone.isValid() } : {};
 };
 
+const SHORTEST = /(\d\D*){8}/;
+
 /** Whether providers can call it; a number without its calling code is one of the given country. */
 export const isPhoneValid = (phone: string | null, country: string) =>
-  formatPhoneNumber(phone ?? '', country).isValid ?? false;
+  // Nobody is kept from going on because the plans didn't come through.
+  phoneLibrary() ? (formatPhoneNumber(phone ?? '', country).isValid ?? false) : SHORTEST.test(phone ?? '');
 
-export const getCountryCodeFromPhoneNumber = (number: string) => parsePhoneNumberFromString(number)?.country;
+export const getCountryCodeFromPhoneNumber = (number: string) => parsePhone(number)?.country;
 
 /** 06 12 34 56 78 at home, +33 6 12 34 56 78 abroad; what isn't an international number stays as it is. */
 export const formatPhone = (number: string, { international = false } = {}) => {
-  const phone = parsePhoneNumberFromString(number ?? '');
+  const phone = parsePhone(number ?? '');
   if (!phone?.isValid()) return number;
   const isHome = phone.country?.toLowerCase() === Localizer.country.toLowerCase();
   return isHome && !international ? phone.formatNational() : phone.formatInternational();

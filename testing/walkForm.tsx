@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Input } from '@tornelo/tornelo-ui';
+import { Input, loadPhoneLibrary } from '@tornelo/tornelo-ui';
 import { Provider } from 'react-redux';
 import type { CategoryForms } from '../jobForm/categoryForm';
 import type { InitialValues } from '../jobForm/initialValues';
@@ -77,6 +77,7 @@ export const testForms = (
   beforeAll(async () => {
     setClock('2027-03-10T10:00');
     await loadI18n();
+    await loadPhoneLibrary();
     // Its code comes with the first phone field.
     const { unmount } = render(<Input.Phone selectedCountryCode="fr" handleCountryChange={() => {}} />);
     await act(() => import('../tornelo-ui/src/controls/phoneFields'));

@@ -2,8 +2,8 @@ import {
   Body14,
   Body16,
   ButtonV2,
-  Card,
   colors,
+  FooterButtonContainer,
   normalize,
   ScrollableContainer,
   Select,
@@ -69,6 +69,20 @@ export const CalculatorModal = ({
         <ScrollableContainer
           title={title}
           override={{ Header: { showLeftArrow: false, icon: 'times', onPress: close } }}
+          BottomComponent={
+            <FooterButtonContainer>
+              <View aria-live="polite" style={styles.answer}>
+                {isAnswered ? (
+                  resultOf(answers.size!, answers.picture!)
+                ) : (
+                  <Body14 color="muted" textAlign="center" isParagraph>
+                    {hint}
+                  </Body14>
+                )}
+              </View>
+              <ButtonV2.Large block title="Confirmer" disabled={!isAnswered} onPress={confirm} />
+            </FooterButtonContainer>
+          }
         >
           <Select
             label={size.question}
@@ -85,18 +99,6 @@ export const CalculatorModal = ({
             value={answers.picture}
             onChange={(value) => setAnswers({ ...answers, picture: value })}
           />
-          <Card containerStyle={styles.card} override={{ Container: styles.result }}>
-            <View aria-live="polite" style={styles.answer}>
-              {isAnswered ? (
-                resultOf(answers.size!, answers.picture!)
-              ) : (
-                <Body14 color="muted" textAlign="center" isParagraph>
-                  {hint}
-                </Body14>
-              )}
-            </View>
-            <ButtonV2.Large block title="Confirmer" disabled={!isAnswered} onPress={confirm} />
-          </Card>
         </ScrollableContainer>
       </View>
     </Modal>
@@ -107,7 +109,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: screen.width, alignSelf: 'center', backgroundColor: colors.white },
   select: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   question: { marginHorizontal: spacing.m, marginBottom: spacing.s },
-  card: { minHeight: normalize(200), marginTop: spacing.s },
-  result: { padding: spacing.m },
-  answer: { flex: 1, justifyContent: 'center', paddingBottom: spacing.m },
+  // As high as the highest answer: the page stands still when it comes.
+  answer: { minHeight: normalize(90), justifyContent: 'center' },
 });

@@ -16,6 +16,7 @@ export const FlowPhone = ({ value, countryCode, onChange, onCountryCodeChange, c
   <View style={[styles.block, containerStyle]}>
     <Input.Phone
       accessibilityLabel={t('common.phoneNumber')}
+      autoFocus={!value}
       autoComplete="tel"
       value={value ?? ''}
       selectedCountryCode={countryCode}

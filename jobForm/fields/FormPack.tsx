@@ -46,6 +46,7 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
         horizontal
         showsHorizontalScrollIndicator={false}
         onLayout={reveal}
+        style={styles.scroller}
         contentContainerStyle={styles.packs}
       >
         <View role="radiogroup" style={styles.row}>
@@ -92,10 +93,12 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
 /** Two and a half tiles show at once. */
 const TILE = screen.width / 2.5;
 const endOfTile = (index: number) => (index + 1) * (TILE + spacing.s) + 2 * spacing.m - spacing.s;
+/** For the check mark and the focus outline, which the scroller would cut. */
+const MARK_ROOM = normalizePx(14);
 
 const styles = StyleSheet.create({
-  // Room for the check mark and the focus outline, which the scroller would cut.
-  packs: { paddingHorizontal: spacing.m, paddingTop: normalizePx(14), paddingBottom: spacing.xs },
+  scroller: { marginTop: -MARK_ROOM },
+  packs: { paddingHorizontal: spacing.m, paddingTop: MARK_ROOM, paddingBottom: spacing.xs },
   picture: { width: normalizePx(42), height: normalizePx(42) },
   row: { flexDirection: 'row', gap: spacing.s },
   adjust: { marginBottom: spacing.sm },

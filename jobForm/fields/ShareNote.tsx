@@ -15,4 +15,4 @@ export const ShareNote = ({ nb_jobbers = 1, nb_hours }: ShareNoteProps) =>
     </Body14>
   ) : null;
 
-const styles = StyleSheet.create({ note: { marginHorizontal: spacing.m } });
+const styles = StyleSheet.create({ note: { marginHorizontal: spacing.s } });

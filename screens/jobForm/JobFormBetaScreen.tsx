@@ -1,4 +1,4 @@
-import { NewHeader, PageContainer } from '@tornelo/tornelo-ui';
+import { loadPhoneLibrary, NewHeader, PageContainer } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingAnimation } from '../../components/LoadingAnimation';
@@ -7,6 +7,7 @@ import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../jo
 import { JobFormFlow } from '../../jobForm/JobFormFlow';
 import { get } from '../../requests/Api';
 import { useAuth } from '../../services/AuthContext';
+import { attempt } from '../../services/attempt';
 import { report } from '../../services/crashReports';
 import { failureOf } from '../../services/failure';
 import { Localizer, t } from '../../services/localizer';
@@ -34,13 +35,14 @@ export const JobFormBetaScreen = ({ route: { params } }: JobFormBetaScreenProps)
     };
     if (!form) return giveUp(t('alert.error'));
     try {
-      const { data } = await get<NewJobAnswer>('/jobs/new', {
+      const asked = get<NewJobAnswer>('/jobs/new', {
         category: categoryId,
         previous_job_id: params.previousJobId,
         country: userToken ? undefined : Localizer.country,
         version: form.version,
         category_origin_id: params.categoryOriginId,
       });
+      const [{ data }] = await Promise.all([asked, attempt(loadPhoneLibrary)]);
       setInitialValues(initialValuesOf(data.data, { ...params, categoryId }));
     } catch (error) {
       void report(error);

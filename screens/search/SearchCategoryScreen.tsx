@@ -6,14 +6,12 @@ import {
   Header,
   KeyboardScrollView,
   NoResults,
-  nativeDriver,
   PageContainer,
   SearchBarV2,
   spacing,
-  useAnimatedValue,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { CATEGORIES, type CategoryId, type CategoryNode } from '../../categories/categories';
 import { getCategoryTranslation } from '../../categories/getCategoryTranslation';
 import { launchSearch } from '../../categories/launchSearch';
@@ -24,6 +22,7 @@ import type { ParamsOf } from '../../services/routeParams';
 import { CategoryRow } from './CategoryRow';
 import { CategorySheet } from './CategorySheet';
 import { PersonalRequestCard } from './PersonalRequestCard';
+import { useScrollShadow } from './useScrollShadow';
 
 const LONGEST_QUERY = 80;
 const SHORTEST_QUERY = 3;
@@ -57,6 +56,13 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
   /** What is open: nothing, a universe, or a universe and one of its groups. */
   const [path, setPath] = useState(() => (categoryId && !isBookable(categoryId) ? pathTo(categoryId) : []));
   const sheet = useRef<BottomModalHandle>(null);
+  const { opacity, onScroll } = useScrollShadow();
+
+  useEffect(() => {
+    // The first letters needn't wait for what the search does only once.
+    launchSearch('');
+    if (categoryId && isBookable(categoryId)) goToForm(categoryId);
+  }, []);
 
   const level = path.at(-1);
   const hits = find(query);
@@ -76,27 +82,12 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
     goToForm(level!.other!);
   };
 
-  useEffect(() => {
-    // The first letters needn't wait for what the search does only once.
-    launchSearch('');
-    if (categoryId && isBookable(categoryId)) goToForm(categoryId);
-  }, []);
-
-  const shadow = useAnimatedValue(0);
-  const isScrolled = useRef(false);
-  const follow = ({ contentOffset }: NativeScrollEvent) => {
-    const isAway = contentOffset.y > 0;
-    if (isAway === isScrolled.current) return;
-    isScrolled.current = isAway;
-    Animated.spring(shadow, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
-  };
-
   const personalRequest = level?.other || isTyped ? <PersonalRequestCard onPress={goToOtherCategories} /> : null;
 
   return (
     <PageContainer>
       <View style={styles.top}>
-        <Animated.View style={[styles.shadow, { opacity: shadow }]} />
+        <Animated.View style={[styles.shadow, { opacity }]} />
         <Header
           title={level ? codeText(`categories.${level.id}.name`) : 'Demander un service'}
           goBack={goToPrevStep}
@@ -114,7 +105,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
         page={`${level?.id} ${query}`}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        onScroll={onScroll}
       >
         {isLost && (
           <>

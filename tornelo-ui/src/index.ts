@@ -24,6 +24,7 @@ export { PhotoTile } from './controls/PhotoTile';
 export { Pressable } from './controls/Pressable';
 export { Graph, ProgressBar } from './controls/ProgressBar';
 export { ProgressRing } from './controls/ProgressRing';
+export { loadPhoneLibrary, parsePhone, phoneLibrary } from './controls/phoneLibrary';
 export type { DatePickerHandle } from './controls/pickedDay';
 export { RoundButton } from './controls/RoundButton';
 export { SearchBar } from './controls/SearchBar';

@@ -1,4 +1,3 @@
-import { spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
@@ -62,12 +61,7 @@ export const useCommonProperty = ({ known, levels, at }: Given) => {
     ),
     ...stepOf(
       t('commonProperty.lift.title'),
-      <MultipleButtonSelector
-        values={getHaveLift()}
-        value={lift}
-        onChange={(lift) => change({ lift })}
-        containerStyle={{ marginTop: spacing.m }}
-      />,
+      <MultipleButtonSelector values={getHaveLift()} value={lift} onChange={(lift) => change({ lift })} />,
       { canGoToNextStep: checkIfExist(lift) },
     ),
   ];

@@ -34,27 +34,29 @@ export const useCommonRecap = (recommended: Estimate) => {
   const recapConfig = ({ titleKey, hoursTitle, rows = [], override }: RecapStep) =>
     stepOf(
       t(titleKey, { count: recommended.nb_jobbers, nbHours: formatHours(recommended.nb_hours) }),
-      <View style={{ marginTop: spacing.m }}>
-        <Card containerStyle={{ marginBottom: spacing.s }}>
-          <ListStepper
-            title="Prestataire(s) à réserver"
-            displayValue={nb_jobbers}
-            onLeftPress={() => change({ nb_jobbers: nb_jobbers - 1 })}
-            onRightPress={() => change({ nb_jobbers: nb_jobbers + 1 })}
-            leftDisabled={nb_jobbers === 1}
-            rightDisabled={nb_jobbers === MOST_JOBBERS}
-            showSeparator
-          />
-          <ListStepper
-            title={hoursTitle}
-            displayValue={formatHours(nb_hours)}
-            onLeftPress={() => change({ nb_hours: nb_hours - 0.5 })}
-            onRightPress={() => change({ nb_hours: nb_hours + 0.5 })}
-            leftDisabled={nb_hours === 1}
-            rightDisabled={nb_hours === MOST_HOURS}
-          />
-        </Card>
-        <ShareNote nb_jobbers={nb_jobbers} nb_hours={nb_hours} />
+      <>
+        <View style={styles.numbers}>
+          <Card>
+            <ListStepper
+              title="Prestataire(s) à réserver"
+              displayValue={nb_jobbers}
+              onLeftPress={() => change({ nb_jobbers: nb_jobbers - 1 })}
+              onRightPress={() => change({ nb_jobbers: nb_jobbers + 1 })}
+              leftDisabled={nb_jobbers === 1}
+              rightDisabled={nb_jobbers === MOST_JOBBERS}
+              showSeparator
+            />
+            <ListStepper
+              title={hoursTitle}
+              displayValue={formatHours(nb_hours)}
+              onLeftPress={() => change({ nb_hours: nb_hours - 0.5 })}
+              onRightPress={() => change({ nb_hours: nb_hours + 0.5 })}
+              leftDisabled={nb_hours === 1}
+              rightDisabled={nb_hours === MOST_HOURS}
+            />
+          </Card>
+          <ShareNote nb_jobbers={nb_jobbers} nb_hours={nb_hours} />
+        </View>
         <View style={styles.rows}>
           {rows.map(({ icon, title, value }) => (
             <List.Compact
@@ -67,7 +69,7 @@ export const useCommonRecap = (recommended: Estimate) => {
             />
           ))}
         </View>
-      </View>,
+      </>,
       {},
       override,
     );
@@ -76,6 +78,7 @@ export const useCommonRecap = (recommended: Estimate) => {
 };
 
 const styles = StyleSheet.create({
-  rows: { gap: spacing.s, padding: spacing.m },
+  numbers: { gap: spacing.s },
+  rows: { gap: spacing.s, paddingHorizontal: spacing.m },
   row: { borderRadius: radius.medium, backgroundColor: colors.gray50 },
 });

@@ -33,7 +33,7 @@ export const useRemovalForm = ({ initialValues, version }: { initialValues: Init
         options={surfaceOptions}
         value={surface}
         onChange={({ value }) => setSurface(value)}
-        containerStyle={{ marginTop: spacing.m, marginHorizontal: spacing.m }}
+        containerStyle={{ marginHorizontal: spacing.m }}
       />,
       { canGoToNextStep: surface !== null },
     ),
@@ -43,7 +43,6 @@ export const useRemovalForm = ({ initialValues, version }: { initialValues: Init
         values={getFurnitureValues()}
         value={furniture}
         onChange={(furniture) => setFurniture({ furniture, volume: getVolumeFromSurface(surface, furniture) })}
-        containerStyle={{ marginTop: spacing.m }}
       />,
       { canGoToNextStep: furniture !== null },
     ),

@@ -1,4 +1,3 @@
-import { spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { InitialValues } from '../../initialValues';
@@ -19,12 +18,7 @@ export const useTruckForm = ({ initialValues, version }: { initialValues: Initia
   const config = [
     ...stepOf(
       t('categories.3014.nhSpecific[2]'),
-      <FlowChooseVehicle
-        values={VEHICLES.map((value) => ({ value }))}
-        value={vehicle}
-        onChange={setVehicle}
-        containerStyle={{ marginTop: spacing.m }}
-      />,
+      <FlowChooseVehicle values={VEHICLES.map((value) => ({ value }))} value={vehicle} onChange={setVehicle} />,
       { canGoToNextStep: Boolean(vehicle) },
     ),
     ...helps.yesOrNoConfig(t('categories.3020.nhSpecific')),

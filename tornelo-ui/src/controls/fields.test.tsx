@@ -5,6 +5,9 @@ import { PhoneInput } from './PhoneInput';
 import { TextInput } from './TextInput';
 // The phone field comes late: loaded here, it is there in time.
 import './phoneFields';
+import { loadPhoneLibrary } from './phoneLibrary';
+
+beforeAll(loadPhoneLibrary);
 
 const error = 'Champ obligatoire';
 

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import type { PhoneProps } from './phoneFields';
+import { loadPhoneLibrary } from './phoneLibrary';
 
 type PhoneFields = typeof import('./phoneFields');
 
@@ -18,8 +19,8 @@ export const latePhone = <P extends PhoneProps & PlainProps>(
   Plain: ComponentType<P>,
 ) => {
   const Phone = lazy(() =>
-    import('./phoneFields').then(
-      (fields) => ({ default: choose(fields) }),
+    Promise.all([import('./phoneFields'), loadPhoneLibrary()]).then(
+      ([fields]) => ({ default: choose(fields) }),
       () => ({ default: Plain }),
     ),
   ) as unknown as ComponentType<P>;

@@ -1,6 +1,9 @@
 import { getCountries, getCountryCallingCode } from 'libphonenumber-js/min';
 import { COUNTRY_PHONE_CODE } from '../texts/countryPhoneCode';
+import { loadPhoneLibrary } from './phoneLibrary';
 import { formatPhone, readPhone, showPhone } from './phoneNumber';
+
+beforeAll(loadPhoneLibrary);
 
 test.each([
   ['+33612345678', 'FR', '06 12 34 56 78'],

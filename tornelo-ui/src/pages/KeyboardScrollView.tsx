@@ -44,7 +44,7 @@ export const KeyboardScrollView = ({
   }, [room, footerHeight]);
 
   useLayoutEffect(() => {
-    if (page !== undefined) scrollView.current?.scrollTo({ y: 0, animated: false });
+    if (page !== undefined && scrolled.current) scrollView.current?.scrollTo({ y: 0, animated: false });
   }, [page]);
 
   return (

@@ -1,0 +1,17 @@
+import { nativeDriver, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+/** The opacity of the shadow that what stands above a list casts on it, as long as the list isn't at its top. */
+export const useScrollShadow = () => {
+  const opacity = useAnimatedValue(0);
+  const isScrolled = useRef(false);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const isAway = nativeEvent.contentOffset.y > 0;
+    if (isAway === isScrolled.current) return;
+    isScrolled.current = isAway;
+    Animated.spring(opacity, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
+  };
+  return { opacity, onScroll };
+};

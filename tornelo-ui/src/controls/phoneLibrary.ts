@@ -1,0 +1,17 @@
+import type { CountryCode } from 'libphonenumber-js/min';
+
+type Library = typeof import('libphonenumber-js/min');
+
+let library: Library | undefined;
+
+/** The world's numbering plans weigh more than all fields together: they come before the first phone number shows. */
+export const loadPhoneLibrary = async () => {
+  library ??= await import('libphonenumber-js/min');
+};
+
+/** None until it has been loaded. */
+export const phoneLibrary = () => library;
+
+/** Nothing when the text is no phone number, or when nothing is known of phone numbers yet. */
+export const parsePhone = (text: string, country?: string) =>
+  library?.parsePhoneNumberFromString(text, country?.toUpperCase() as CountryCode | undefined);
