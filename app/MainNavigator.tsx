@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentProps, type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useEffect } from 'react';
+import { ScreenLayout } from '../components/ScreenLayout';
 import { stackOptions } from '../components/stackOptions';
 import { useAuth } from '../services/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
@@ -39,13 +38,6 @@ const optionsOf = (name: RouteName): OptionsOf =>
     : looks[routes[name].look ?? 'card'];
 
 const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main');
-
-/** What lies under another screen is out of the keyboard's reach. */
-const ScreenLayout = ({ children }: { children: ReactNode }) => (
-  <View {...{ inert: !useIsFocused() }} style={{ flex: 1 }}>
-    {children}
-  </View>
-);
 
 const Main = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
 

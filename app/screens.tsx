@@ -1,5 +1,7 @@
 import { loadPhoneLibrary, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadingAnimation } from '../components/LoadingAnimation';
 import { attempt } from '../services/attempt';
 import type { RouteName, TabName } from '../services/routes';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -10,7 +12,11 @@ type Screen = ComponentType<any>;
 interface Code {
   Screen?: Screen;
   load: () => Promise<Screen>;
+  /** The screens that open from this one: their code comes while it is looked at. */
+  next: Page[];
 }
+
+type Page = Screen & { code: Code };
 
 const arriving: Promise<Screen>[] = [];
 /** Resolves when no screen waits for its code any more. */
@@ -21,27 +27,43 @@ const fetchCode = async (code: Code) => {
   return code.Screen;
 };
 
-const Content = ({ code, screenProps }: { code: Code; screenProps: object }) => {
-  const [{ Screen, failure }, setState] = useState<{ Screen?: Screen; failure?: unknown }>({ Screen: code.Screen });
+const fetchAhead = (pages: Page[]) => {
+  for (const { code } of pages) fetchCode(code).catch(() => {});
+};
+
+const SHORT_WAIT = 400;
+
+/** Most code is there before anybody notices: only a longer wait shows itself. */
+const Waiting = () => {
+  const [isLong, setLong] = useState(false);
   useEffect(() => {
-    if (Screen) return;
+    const timer = setTimeout(() => setLong(true), SHORT_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return <PageContainer style={styles.waiting}>{isLong && <LoadingAnimation />}</PageContainer>;
+};
+
+const Content = ({ code, screenProps }: { code: Code; screenProps: object }) => {
+  const [Screen, setScreen] = useState(() => code.Screen);
+  const [failure, setFailure] = useState<unknown>();
+  useEffect(() => {
     const fetched = fetchCode(code);
-    arriving.push(fetched);
-    fetched.then(
-      (Screen) => setState({ Screen }),
-      (failure) => setState({ failure }),
-    );
+    if (!Screen) arriving.push(fetched);
+    fetched.then((arrived) => {
+      setScreen(() => arrived);
+      fetchAhead(code.next);
+    }, setFailure);
   }, []);
   if (failure) throw failure;
-  return Screen ? <Screen {...screenProps} /> : <PageContainer />;
+  return Screen ? <Screen {...screenProps} /> : <Waiting />;
 };
 
 /**
  * A screen's code loads when the screen is first opened; what doesn't come through can be asked for again.
  * React's own `lazy` would leave the page blank for 300 ms, however soon the code is there.
  */
-const screen = (load: Code['load']) => {
-  const code: Code = { load };
+const screen = (load: Code['load'], next: Page[] = []): Page => {
+  const code: Code = { load, next };
   return Object.assign(
     (props: object) => (
       <ScreenBoundary>
@@ -64,8 +86,32 @@ const loading = screen(() => import('../screens/login/LoadingScreen').then((file
 const signIn = screen(() =>
   import('../screens/login/LoginRegisterNavigator').then((file) => file.LoginRegisterNavigator),
 );
-const searchCategory = screen(() =>
-  import('../screens/search/SearchCategoryScreen').then((file) => file.SearchCategoryScreen),
+
+const searchAddressCity = screen(() =>
+  import('../screens/address/SearchAddressCityScreen').then((file) => file.SearchAddressCityScreen),
+);
+const searchAddressManual = screen(
+  () => import('../screens/address/SearchAddressManualScreen').then((file) => file.SearchAddressManualScreen),
+  [searchAddressCity],
+);
+const searchAddress = screen(
+  () => import('../screens/address/SearchAddressScreen').then((file) => file.SearchAddressScreen),
+  [searchAddressManual],
+);
+const jobFormSuccess = screen(() =>
+  import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
+);
+const postNewJobLoading = screen(
+  () => import('../screens/jobForm/PostNewJobLoadingScreen').then((file) => file.PostNewJobLoadingScreen),
+  [jobFormSuccess],
+);
+const jobForm = screen(
+  () => import('../screens/jobForm/JobFormBetaScreen').then((file) => file.JobFormBetaScreen),
+  [searchAddress, postNewJobLoading],
+);
+const searchCategory = screen(
+  () => import('../screens/search/SearchCategoryScreen').then((file) => file.SearchCategoryScreen),
+  [jobForm],
 );
 
 export const screens: Partial<Record<RouteName, Screen>> = {
@@ -83,7 +129,8 @@ export const screens: Partial<Record<RouteName, Screen>> = {
   EditRecapTitle: screen(() =>
     import('../screens/jobForm/EditRecapTitleScreen').then((file) => file.EditRecapTitleScreen),
   ),
-  JobFormBeta: screen(() => import('../screens/jobForm/JobFormBetaScreen').then((file) => file.JobFormBetaScreen)),
+  JobFormBeta: jobForm,
+  JobFormSuccess: jobFormSuccess,
   Loading: loading,
   LoginRegisterNavigator: signIn,
   OnboardingFirstStart: screen(() =>
@@ -93,22 +140,11 @@ export const screens: Partial<Record<RouteName, Screen>> = {
     import('../screens/onboarding/OnboardingSwiperScreen').then((file) => file.OnboardingSwiperScreen),
   ),
   QrCodeScanner: screen(() => import('../screens/staff/QrCodeScannerScreen').then((file) => file.QrCodeScannerScreen)),
-  SearchAddress: screen(() =>
-    import('../screens/address/SearchAddressScreen').then((file) => file.SearchAddressScreen),
-  ),
-  SearchAddressCity: screen(() =>
-    import('../screens/address/SearchAddressCityScreen').then((file) => file.SearchAddressCityScreen),
-  ),
-  SearchAddressManual: screen(() =>
-    import('../screens/address/SearchAddressManualScreen').then((file) => file.SearchAddressManualScreen),
-  ),
+  PostNewJobLoading: postNewJobLoading,
+  SearchAddress: searchAddress,
+  SearchAddressCity: searchAddressCity,
+  SearchAddressManual: searchAddressManual,
   SearchCategory: searchCategory,
-  PostNewJobLoading: screen(() =>
-    import('../screens/jobForm/PostNewJobLoadingScreen').then((file) => file.PostNewJobLoadingScreen),
-  ),
-  JobFormSuccess: screen(() =>
-    import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
-  ),
 };
 
 const menu = screen(() => import('../screens/menu/MenuScreen').then((file) => file.MenuScreen));
@@ -122,7 +158,6 @@ export const tabScreens: Partial<Record<TabName, { signedIn: Screen; visitor: Sc
 };
 
 /** Most customers open these next: their code comes while the first screen is looked at. */
-export const fetchNextScreens = () => {
-  for (const { code } of [searchCategory, ComingSoon, menu, visitorMenu, signIn, loading])
-    fetchCode(code).catch(() => {});
-};
+export const fetchNextScreens = () => fetchAhead([searchCategory, ComingSoon, menu, visitorMenu, signIn, loading]);
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } });

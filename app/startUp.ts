@@ -10,6 +10,7 @@ import {
   storedValue,
 } from '@tornelo/tornelo-ui';
 import { loadAsync } from 'expo-font';
+import { recoverRequest } from '../jobForm/requestInProgress';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
@@ -67,6 +68,7 @@ export const startUp = async (): Promise<Start> => {
   await attempt(loadI18n);
   store.dispatch(init());
   await attempt(leaveStaffMode);
+  await attempt(recoverRequest);
   const alreadyLaunch = !!(await storedValue('alreadyLaunch'));
   // Phones measure a text once; browsers do it again when its font arrives.
   if (platformName !== 'web') await fontsLoaded;

@@ -18,7 +18,10 @@ const describe = async (page: Page, giveAddress: () => Promise<void>) => {
   await next(page);
   await question(page, 'Nous estimons une durée de 3h00 de service, cela vous convient-il ?');
   await next(page);
-  await page.getByRole('button', { name: /^\S+ 20\d\d$/ }).last().click();
+  await page
+    .getByRole('button', { name: /^\S+ 20\d\d$/ })
+    .last()
+    .click();
   await page.getByRole('gridcell', { name: / 15 / }).click();
   await next(page);
   await question(page, 'Quelle heure vous convient le mieux ?');
@@ -77,4 +80,28 @@ test('what is left unfinished is kept, and a refused request comes back with eve
   await expect(page.getByRole('button', { name: 'Voir ma demande' })).toBeVisible({ timeout: 15_000 });
   const { active_jobs } = await ask<Answer<'GET_JOBS'>>('GET', '/jobs', undefined, customer.token);
   expect(active_jobs.map(({ title }) => title)).toEqual(['Le robinet goutte']);
+});
+
+test('the keyboard keeps its place, the back button goes back a step, and a reload keeps the answers', async ({
+  page,
+}) => {
+  await openSignedIn(page, await signUp());
+  await findDrippingTap(page);
+  await describe(page, async () => {
+    await page.getByRole('button', { name: /adresse/ }).press('Enter');
+    await page.getByRole('button', { name: 'Ajouter une adresse' }).press('Enter');
+    await page.getByRole('searchbox').fill('12 rue merciere');
+    await page.getByRole('button', { name: '12 Rue Mercière, 69002 Lyon' }).press('Enter');
+    await expect(page.getByRole('button', { name: /^Adresse, 12 Rue/ })).toBeFocused();
+  });
+  await page.getByLabel('Titre de la demande').fill('Le robinet goutte');
+  await page.goBack();
+  await question(page, 'Souhaitez-vous ajouter des photos ? (optionnel)');
+
+  await page.reload();
+  await question(page, "Combien de fuites d'eau faut-il réparer ?");
+  for (let step = 1; step < 5; step++) await next(page);
+  await expect(page.getByRole('button', { name: /^Adresse, 12 Rue/ })).toBeVisible();
+  for (let step = 5; step < 8; step++) await next(page);
+  await expect(page.getByLabel('Titre de la demande')).toHaveValue('Le robinet goutte');
 });

@@ -42,7 +42,7 @@ test('no text stands in two files of the master table', () => {
 });
 
 test('every text that this app adds is shown somewhere', () => {
-  const code = ['app', 'components', 'requests', 'screens', 'services', 'store']
+  const code = ['app', 'components', 'jobForm', 'requests', 'screens', 'services', 'store']
     .flatMap((room) => sourcesOf(join(__dirname, '..', room)))
     .join();
   expect(Object.keys(own).filter((key) => !code.includes(`'${key}'`))).toEqual([]);

@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
 import { useAuth } from '../services/AuthContext';
 import { EVENTS, logEventWithProperties } from '../services/analytics';
+import { isPassedDate } from '../services/dates';
 import { t } from '../services/localizer';
 import { goBack, navigate } from '../services/navigation';
+import { useDispatch } from '../store/useDispatch';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';
 import { ReinsuranceCarousel } from './ReinsuranceCarousel';
-import { keepDraft } from './requestInProgress';
+import { keepDraft, useNotedRequest } from './requestInProgress';
 import type { DrawnForm } from './useFormSteps';
 import { type FormRow, useRowForm } from './useRowForm';
 
@@ -37,10 +39,15 @@ const RowForm = ({ form, initialValues }: JobFormFlowProps<FormRow>) => (
 
 const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: InitialValues }) => {
   const { userToken } = useAuth();
+  const dispatch = useDispatch();
   const [isQuitting, setQuitting] = useState(false);
   const { category, jobbers } = initialValues;
+  useNotedRequest(data);
 
   const post = () => {
+    if (data.date && isPassedDate(data.date)) {
+      return dispatch({ type: 'DISPATCH_ERROR', error: t('jobForm.dayIsPast') });
+    }
     void logEventWithProperties(EVENTS.postNewJob, { categoryId: category, userToken: Number(userToken) });
     const openPosting = () => navigate('PostNewJobLoading', { data, jobbers });
     if (userToken) return openPosting();

@@ -39,6 +39,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         ref={pages}
         horizontal
         pagingEnabled
+        tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / screen.width))}

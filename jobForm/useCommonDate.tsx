@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { daysAhead } from '../services/dates';
+import { daysAhead, isPassedDate } from '../services/dates';
 import { t } from '../services/localizer';
 import { DateSelector } from './fields/DateSelector';
 import type { InitialValues } from './initialValues';
@@ -15,7 +15,8 @@ export const useCommonDate = ({ initialValues }: { initialValues: InitialValues 
     stepOf(
       t('request.step5'),
       <DateSelector value={date} onChange={setDate} />,
-      { canGoToNextStep: Boolean(date) },
+      // Midnight may pass while the form is open.
+      { canGoToNextStep: Boolean(date && !isPassedDate(date)) },
       override,
     );
 

@@ -12,8 +12,8 @@ const signedOut: Handler = async ({ config }, dispatch) => {
   const sent = config?.headers.Authorization;
   // The token has changed since: the answer speaks of a session that is over anyway.
   if (sent !== (await loginHeaders()).Authorization) return;
-  // A visitor who opened a private page keeps the request that he was writing.
-  void endSession(dispatch, sent ? {} : { keep: ['requestInProgress'] });
+  // Nobody has asked for it: what the customer was writing is still there when he has signed in again.
+  void endSession(dispatch, { keep: ['requestInProgress'] });
   dispatch({ type: 'DISPATCH_ERROR_RESULT', error: t('errors.logout') });
 };
 

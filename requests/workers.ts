@@ -62,7 +62,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         if (row.goBack === true) leave?.();
       } catch (error) {
         if (replaced()) return;
-        await fields.errorCallback?.();
+        await fields.errorCallback?.(error);
         end(errorOf(type), error === undefined ? {} : { error });
         if (row.goBack === 'onError') leave?.();
         await fields.onError?.();

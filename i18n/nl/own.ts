@@ -7,6 +7,7 @@ export const own: Record<keyof typeof french, string> = {
   'comingSoon.back': 'Terug',
   'comingSoon.description': 'We werken er met zorg aan: deze pagina komt in een volgende versie van de app.',
   'comingSoon.title': 'Binnenkort beschikbaar',
+  'jobForm.dayIsPast': 'De gekozen dag is voorbij. Ga terug en kies een andere dag.',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'sample.email': 'sanne@voorbeeld.nl',

@@ -17,6 +17,7 @@ export const FlowPhone = ({ value, countryCode, onChange, onCountryCodeChange, c
     <Input.Phone
       accessibilityLabel={t('common.phoneNumber')}
       autoFocus={!value}
+      returnKeyType="done"
       autoComplete="tel"
       value={value ?? ''}
       selectedCountryCode={countryCode}

@@ -9,6 +9,7 @@ import { client } from '../../requests/client';
 import { AuthContext } from '../../services/AuthContext';
 import { loadI18n } from '../../services/localizer';
 import { getCurrentRoute, navigationRef } from '../../services/navigation';
+import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
 import { connectMarketplace } from '../../testing/marketplace';
 import { signInAnew } from '../../testing/signIn';
@@ -130,6 +131,12 @@ test('an address that is refused can be replaced by another one, or typed by han
   press('Réessayer');
   await waitForElementToBeRemoved(() => screen.queryByText('Adresse incomplète'));
   expect(getCurrentRoute()?.name).toBe('SearchAddress');
+
+  server.setReachable(false);
+  fireEvent.press(screen.getByText('Rue Garibaldi, 69003 Lyon'));
+  await waitFor(() => expect(selectToast(store.getState())?.message).toBe('Vérifiez votre connexion internet'));
+  expect(screen.queryByText('Adresse incomplète')).toBeNull();
+  server.setReachable(true);
 
   fireEvent.press(screen.getByText('Rue Garibaldi, 69003 Lyon'));
   await screen.findByText('Adresse incomplète');

@@ -3,9 +3,11 @@ import { type BottomModalHandle, ButtonV2, Icon, List, Loader, NoResults } from 
 import { useEffect, useRef, useState } from 'react';
 import { useHandBack } from '../../components/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
+import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeParams';
+import { useDispatch } from '../../store/useDispatch';
 import { IncompleteAddressSheet } from './IncompleteAddressSheet';
 import { addressOf, suggestAddresses } from './places';
 import { SearchPage } from './SearchPage';
@@ -18,6 +20,7 @@ export const SearchAddressScreen = ({ route: { params } }: { route: { params: Pa
   const incompleteSheet = useRef<BottomModalHandle>(null);
   const handBack = useHandBack(params?.validateAddressCallback);
   const isFocused = useIsFocused();
+  const dispatch = useDispatch();
 
   const type = (text: string) => {
     setPicked(undefined);
@@ -32,10 +35,12 @@ export const SearchAddressScreen = ({ route: { params } }: { route: { params: Pa
     if (!picked) return;
     let isAwaited = true;
     const check = async () => {
-      const address = await addressOf(picked).catch(() => undefined);
+      const answer = await addressOf(picked).catch(failureOf);
       if (!isAwaited) return;
       setPicked(undefined);
-      if (address) handBack(address);
+      if (!('kind' in answer)) handBack(answer);
+      // Nothing is wrong with the address then.
+      else if (answer.kind === 'noNetwork') dispatch({ type: 'DISPATCH_ERROR', error: answer.message });
       else incompleteSheet.current?.open();
     };
     void check();

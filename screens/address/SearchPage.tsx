@@ -27,7 +27,6 @@ export const SearchPage = ({ title, placeholder, text, onChangeText, loading, em
       // The keyboard's own search key tries again, after a lost connection for one.
       onSubmitEditing={() => onChangeText(text)}
       loading={loading}
-      autoFocus
       autoCorrect={false}
       containerStyle={styles.bar}
     />

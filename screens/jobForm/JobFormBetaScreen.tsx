@@ -5,6 +5,7 @@ import { LoadingAnimation } from '../../components/LoadingAnimation';
 import { formOf } from '../../jobForm/CategoriesDictionaryBeta';
 import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../jobForm/initialValues';
 import { JobFormFlow } from '../../jobForm/JobFormFlow';
+import { takeInterrupted } from '../../jobForm/requestInProgress';
 import { get } from '../../requests/Api';
 import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
@@ -34,6 +35,7 @@ export const JobFormBetaScreen = ({ route: { params } }: JobFormBetaScreenProps)
       leave();
     };
     if (!form) return giveUp(t('alert.error'));
+    const savedData = params.savedData ?? takeInterrupted(categoryId);
     try {
       const asked = get<NewJobAnswer>('/jobs/new', {
         category: categoryId,
@@ -43,7 +45,7 @@ export const JobFormBetaScreen = ({ route: { params } }: JobFormBetaScreenProps)
         category_origin_id: params.categoryOriginId,
       });
       const [{ data }] = await Promise.all([asked, attempt(loadPhoneLibrary)]);
-      setInitialValues(initialValuesOf(data.data, { ...params, categoryId }));
+      setInitialValues(initialValuesOf(data.data, { ...params, savedData, categoryId }));
     } catch (error) {
       void report(error);
       giveUp(failureOf(error).message);

@@ -4,7 +4,7 @@ import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/to
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { keepDraft } from '../../jobForm/requestInProgress';
-import { attempt } from '../../services/attempt';
+import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { close, getCurrentRoute, navigate } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeParams';
@@ -63,14 +63,14 @@ export const PostNewJobLoadingScreen = ({
       type: 'POST_NEW_JOB',
       params: params.data,
       callback: (answer) => setJob(answer ?? {}),
-      errorCallback: () => {
+      errorCallback: (error) => {
         showings.set(key, 'refused');
         close('PostNewJobLoading');
-        // Some refusals lead home: the form with its answers is gone then.
-        if (getCurrentRoute()?.name !== 'JobFormBeta') void keepDraft(params.data);
+        // Some refusals lead home, a session's end does so a moment later: the form with its answers is gone then.
+        const isLost = failureOf(error).kind === 'signedOut' || getCurrentRoute()?.name !== 'JobFormBeta';
+        if (isLost) void keepDraft(params.data);
       },
     });
-    void attempt(() => import('./JobFormSuccessScreen'));
   }, []);
 
   useEffect(() => {

@@ -64,7 +64,8 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
     if (categoryId && isBookable(categoryId)) goToForm(categoryId);
   }, []);
 
-  const level = path.at(-1);
+  const [universe, group] = path;
+  const level = group ?? universe;
   const hits = find(query);
   const isTyped = query !== '';
   const isLost = query.length >= SHORTEST_QUERY && !hits.length;

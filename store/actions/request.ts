@@ -18,7 +18,7 @@ export interface Callbacks<Answer> {
   requestCallback?: (response: Response<Answer>) => unknown;
   onSuccess?: (answer: Answer) => unknown;
   /** Before the error reaches the store; `onError` comes after it. */
-  errorCallback?: () => unknown;
+  errorCallback?: (error: unknown) => unknown;
   onError?: () => unknown;
 }
 

@@ -123,7 +123,7 @@ export { clipped } from './theme/clipped';
 export { type ColorName, colors, getRateColor, hexColor, overrideColorPalette } from './theme/colors';
 export * from './theme/fonts';
 export { nativeDriver, scriptDriver, useAnimatedValue } from './theme/motion';
-export { innerOutline } from './theme/outline';
+export { innerOutline, noOutline } from './theme/outline';
 export { normalize, normalizePx, screen } from './theme/screen';
 export * from './theme/text';
 export { paddingIphoneX, radius, shadow, spacing } from './theme/theme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { daysAhead } from '../../../services/dates';
+import { daysAhead, isPassedDate } from '../../../services/dates';
 import { MultipleDateSelector } from '../../fields/MultipleDateSelector';
 import type { InitialValues } from '../../initialValues';
 import { stepOf } from '../../step';
@@ -13,7 +13,7 @@ export const usePeriod = ({ initialValues }: { initialValues: InitialValues }) =
     stepOf(
       'Quand commence et se termine la garde ?',
       <MultipleDateSelector startDate={date} end_date={end_date} onStartChange={setDate} onEndChange={setEndDate} />,
-      { canGoToNextStep: Boolean(date && end_date) },
+      { canGoToNextStep: Boolean(date && end_date && !isPassedDate(date)) },
     );
 
   return {

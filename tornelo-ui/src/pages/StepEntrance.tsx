@@ -15,6 +15,8 @@ interface StepEntranceProps {
 }
 
 const DURATION = 200;
+/** Between the taps of a double tap there may be more time than a step takes to come in. */
+const DOUBLE_TAP = 350;
 const DISTANCE = normalizePx(32);
 
 /** The content of a step, which fades and slides in from the side that it lies on. */
@@ -53,7 +55,7 @@ export const StepEntrance = ({ from, step, steps, children }: StepEntranceProps)
 export const DoubleTapShield = () => {
   const [isUp, setUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DURATION);
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, []);
   return isUp && <View style={StyleSheet.absoluteFill} />;
