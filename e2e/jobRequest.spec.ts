@@ -89,6 +89,10 @@ test('the keyboard keeps its place, the back button goes back a step, and a relo
   await findDrippingTap(page);
   await describe(page, async () => {
     await page.getByRole('button', { name: /adresse/ }).press('Enter');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.getByRole('button', { name: /adresse/ }).press('Enter');
     await page.getByRole('button', { name: 'Ajouter une adresse' }).press('Enter');
     await page.getByRole('searchbox').fill('12 rue merciere');
     await page.getByRole('button', { name: '12 Rue Mercière, 69002 Lyon' }).press('Enter');

@@ -18,7 +18,7 @@ export interface Question {
   Selector: typeof MultipleButtonSelector<Value>;
 }
 
-export const getFrequencyConfig = (): { value: Frequency; label: string }[] => [
+const getFrequencyConfig = (): { value: Frequency; label: string }[] => [
   { value: 'one_time', label: t('frequency.oneTime') },
   { value: 'twice_per_month', label: t('frequency.twoPerMonth') },
   { value: 'once_per_week', label: t('frequency.onePerWeek') },

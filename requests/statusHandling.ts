@@ -13,7 +13,7 @@ const signedOut: Handler = async ({ config }, dispatch) => {
   // The token has changed since: the answer speaks of a session that is over anyway.
   if (sent !== (await loginHeaders()).Authorization) return;
   // Nobody has asked for it: what the customer was writing is still there when he has signed in again.
-  void endSession(dispatch, { keep: ['requestInProgress'] });
+  void endSession(dispatch, { keep: ['requestInProgress', 'userId'] });
   dispatch({ type: 'DISPATCH_ERROR_RESULT', error: t('errors.logout') });
 };
 

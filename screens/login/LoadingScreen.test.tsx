@@ -80,3 +80,14 @@ test('what the former customer still asked for on the way out is forgotten', asy
   expect(store.getState().profile.firstName).toBeNull();
   expect(await getData('token')).toBeNull();
 });
+
+test.each([
+  ['goes on with the request that he left', login.id, '"Monter un lit"'],
+  ["doesn't see what somebody else left", login.id + 1, null],
+])('whoever signs in %s', async (_, writer, left) => {
+  await storeData('userId', writer);
+  await storeData('requestInProgress', 'Monter un lit');
+  act(() => navigate('Loading', { type: 'email-login', ...login }));
+  await finish();
+  expect(await getData('requestInProgress')).toBe(left);
+});

@@ -1,7 +1,8 @@
-import { PageContainer, storeData } from '@tornelo/tornelo-ui';
+import { PageContainer, storeData, storedValue } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingAnimation } from '../../components/LoadingAnimation';
+import { dropDraft } from '../../jobForm/requestInProgress';
 import { registerDevice } from '../../requests/registerDevice';
 import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
@@ -23,6 +24,12 @@ const saveLoginData = async ({ token, language, country, currency, id }: Partial
   }
 };
 
+/** A session that ended by itself left an unfinished request, which is nobody else's business. */
+const dropStrangersRequest = async (customer?: number) => {
+  const writer = await storedValue('userId');
+  if (writer !== null && writer !== customer) await dropDraft();
+};
+
 interface LoadingScreenProps {
   route: { key: string; params: ParamsOf<'Loading'> };
 }
@@ -33,6 +40,7 @@ export const LoadingScreen = ({ route }: LoadingScreenProps) => {
   const dispatch = useDispatch();
 
   const signIn = async (login: Partial<LoginPayload>) => {
+    await attempt(() => dropStrangersRequest(login.id));
     await saveLoginData(login);
     await attempt(loadI18n);
     void attempt(() => registerDevice(dispatch));

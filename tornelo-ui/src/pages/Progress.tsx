@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Localizer } from '../texts/localizer';
 import { colors, hexColor } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import type { Color } from '../theme/text';
@@ -27,6 +28,7 @@ export const Progress = ({ percent, width, lastPercent = 0, color = 'primary500'
     <View
       accessible
       role="progressbar"
+      aria-label={Localizer.t('tnl.spoken.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}

@@ -5,13 +5,16 @@ import { useContext, useEffect } from 'react';
 export const useBackKey = (goBack: () => void, hasPrevious: boolean) => {
   const navigation = useContext(NavigationContext);
 
-  useEffect(() => {
-    if (!hasPrevious) return;
-    return navigation?.addListener('beforeRemove', (removal) => {
+  useEffect(() =>
+    navigation?.addListener('beforeRemove', (removal) => {
       // The app's own ways out are not held up.
       if (globalThis.event?.type !== 'popstate') return;
+      const hasSheet = document.querySelector('[aria-modal="true"]') !== null;
+      if (!hasSheet && !hasPrevious) return;
       removal.preventDefault();
-      goBack();
-    });
-  });
+      // As on a phone, a sheet or a dialog closes first.
+      if (hasSheet) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+      else goBack();
+    }),
+  );
 };
