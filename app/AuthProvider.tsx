@@ -8,6 +8,8 @@ import { firstScreenArrived, loadRest } from './startUp';
 
 const AB_TEST = 'abTestVersion';
 const LAUNCH_SCREEN_DELAY = 200;
+/** The first screen is painted before anything else is fetched. */
+const PAINT_DELAY = 50;
 
 interface AuthProviderProps {
   haveUserToken: boolean;
@@ -31,7 +33,7 @@ export const AuthProvider = ({ haveUserToken, children }: AuthProviderProps) => 
   useEffect(() => {
     if (!isReady) return;
     void attempt(hideLaunchScreen);
-    loadRest();
+    setTimeout(loadRest, PAINT_DELAY);
   }, [isReady]);
 
   const auth = {

@@ -21,7 +21,8 @@ export const useScreenFocus: typeof phone.useScreenFocus = (screen, isShown) => 
   }, []);
 
   useEffect(() => {
-    if (!isShown) return;
+    // The app's first screen has no other one to take it from.
+    if (!isShown || document.getElementById('launch')) return;
     const takeFocus = () => {
       const element = screen.current as unknown as HTMLElement;
       // A field or a dialog that took the focus by itself keeps it.
