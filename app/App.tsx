@@ -3,11 +3,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { keepLaunchScreen } from '../services/platform/launchScreen';
+import { allowMouseDrag } from '../services/platform/mouseDrag';
 import { store } from '../store/store';
 import { RedirectNavigator } from './RedirectNavigator';
 import { type Start, startUp } from './startUp';
 
 keepLaunchScreen();
+allowMouseDrag();
 
 export const App = () => {
   const [start, setStart] = useState<Start>();

@@ -53,4 +53,6 @@ test('Dutch customers find the names that they read, and French words go on to w
   for (const text of ['lekkende kraan', 'robinet']) {
     expect(launchSearch(text)[0]?.item).toMatchObject({ id: 1015, n: 'Kraan vervangen' });
   }
+  // No "ma maison" for a gardener.
+  expect(launchSearch('tuinman')).toEqual([]);
 });

@@ -28,8 +28,10 @@ const prepareEntry = (entry: SearchCategoryEntry) => {
     keywords,
     /** They count only beside a keyword. */
     nameWords: normalise(name).split(' '),
-    /** What a typed word may be a part of, in the order of looking. */
-    texts: keywords.slice(0, 1).concat(name.split(' '), keywords.slice(1)),
+    /** What a typed word may be a part of, in the order of looking. Dutch words hold short French ones by chance. */
+    texts: shownWords.length
+      ? keywords.filter(({ length }) => length > 3)
+      : keywords.slice(0, 1).concat(name.split(' '), keywords.slice(1)),
   };
 };
 type Entry = ReturnType<typeof prepareEntry>;

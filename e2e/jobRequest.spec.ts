@@ -109,3 +109,22 @@ test('the keyboard keeps its place, the back button goes back a step, and a relo
   for (let step = 5; step < 8; step++) await next(page);
   await expect(page.getByLabel('Titre de la demande')).toHaveValue('Le robinet goutte');
 });
+
+test('a mouse drags a row of answers to those out of sight, and the chosen one is in sight again later', async ({
+  page,
+}) => {
+  await page.goto('/redirections/customer_app/5/6011');
+  const lengths = page.getByRole('radiogroup', { name: 'Durée du cours' });
+  const { x, y } = (await lengths.getByRole('radio', { name: '3 heures' }).boundingBox())!;
+  await expect(lengths.getByRole('radio', { name: '5 heures' })).not.toBeInViewport();
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x - 230, y + 20, { steps: 5 });
+  await page.mouse.up();
+  await expect(lengths.getByRole('radio', { checked: true })).toHaveCount(0);
+  await expect(lengths.getByRole('radio', { name: '5 heures' })).toBeInViewport();
+  await lengths.getByRole('radio', { name: '5 heures' }).click();
+  await next(page);
+  await next(page, 'Retour');
+  await expect(lengths.getByRole('radio', { name: '5 heures' })).toBeInViewport({ ratio: 1 });
+});

@@ -1,3 +1,4 @@
+import type { Location } from '../services/routeParams';
 import type { JobRequest, RequestAddress, SavedAddress } from '../store/actions/jobRequest';
 import type { Jobber } from '../store/actions/jobs';
 
@@ -8,6 +9,8 @@ export interface InitialValues extends Partial<Saved> {
   category: number;
   /** As a text; the address records are `addresses`. */
   address?: string;
+  /** Where `address` lies, if anybody knows. */
+  location?: Location | null;
   destination_address?: string | RequestAddress | null;
   options?: unknown;
   addresses?: SavedAddress[];
@@ -33,10 +36,14 @@ const withNumbers = (values: InitialValues): InitialValues => {
   return { ...values, ...Object.fromEntries(numbers) };
 };
 
+/** An earlier request may come back with its address as it was posted: the whole record. */
+const addressOf = (saved?: string | RequestAddress | null) =>
+  typeof saved === 'object' ? { address: saved?.address, location: saved?.location } : { address: saved };
+
 interface Opening {
   categoryId: number;
   previousJobId?: number;
-  savedData?: Partial<InitialValues>;
+  savedData?: object;
   search?: string;
 }
 
@@ -44,15 +51,17 @@ interface Opening {
 export const initialValuesOf = (
   { previous_job, ...answer }: NewJobAnswer,
   { categoryId, previousJobId, savedData, search }: Opening,
-) =>
-  withNumbers({
+) => {
+  const values = {
     ...answer,
     category: categoryId,
     previous_job_id: previousJobId,
     title: search,
     ...savedData,
     ...previous_job,
-  });
+  };
+  return withNumbers({ ...values, ...addressOf(values.address) });
+};
 
 /** The saved answer to a question about a number. */
 export const savedNumber = (answer: unknown) => (typeof answer === 'number' ? answer : null);

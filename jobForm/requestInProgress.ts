@@ -25,7 +25,7 @@ export const useNotedRequest = (request: JobRequest) => {
 
   useEffect(() => {
     const sight = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') void storeData(OPEN, draftOf(latest.current));
+      if (state !== 'active') void storeData(OPEN, latest.current);
     });
     return () => {
       sight.remove();
@@ -34,13 +34,13 @@ export const useNotedRequest = (request: JobRequest) => {
   }, []);
 };
 
-let interrupted: JobRequestDraft | null = null;
+let interrupted: JobRequest | null = null;
 
 /** For the app's start: a form that its end has interrupted was left unfinished too. */
 export const recoverRequest = async () => {
-  interrupted = await storedValue<JobRequestDraft>(OPEN);
+  interrupted = await storedValue<JobRequest>(OPEN);
   if (!interrupted) return;
-  await storeData(KEY, interrupted);
+  await keepDraft(interrupted);
   await removeData(OPEN);
 };
 
@@ -48,5 +48,5 @@ export const recoverRequest = async () => {
 export const takeInterrupted = (category: number) => {
   const taken = interrupted;
   interrupted = null;
-  return taken?.category === category ? { ...taken, address: taken.address_name } : undefined;
+  return taken?.category === category ? taken : undefined;
 };

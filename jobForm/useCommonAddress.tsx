@@ -5,8 +5,10 @@ import { FlowAddress } from './fields/FlowAddress';
 import type { InitialValues } from './initialValues';
 import { type Override, stepOf } from './step';
 
-const startOf = ({ address, address_id, city_id, place_id, addresses }: InitialValues): RequestAddress | null =>
-  address ? { id: address_id, address, city_id, place_id } : (addresses?.[0] ?? null);
+const startOf = (initialValues: InitialValues): RequestAddress | null => {
+  const { address, address_id: id, city_id, place_id, location, addresses } = initialValues;
+  return address ? { id, address, city_id, place_id, location } : (addresses?.[0] ?? null);
+};
 
 export const useCommonAddress = ({ initialValues }: { initialValues: InitialValues }) => {
   const [address, setAddress] = useState(() => startOf(initialValues));

@@ -1,8 +1,7 @@
 import { Body14, Input, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCategoryTranslation } from '../categories/getCategoryTranslation';
-import { t } from '../services/localizer';
+import { codeText, t } from '../services/localizer';
 import type { Jobber } from '../store/actions/jobs';
 import type { InitialValues } from './initialValues';
 import { type Override, stepOf } from './step';
@@ -27,7 +26,7 @@ interface TitleStep {
 
 export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobber }: Given) => {
   const [title, setTitle] = useState(
-    () => initialValues.title || (isOtherType ? '' : getCategoryTranslation(initialValues.category)),
+    () => initialValues.title || (isOtherType ? '' : codeText(`categories.${initialValues.category}.name`)),
   );
   const [description, setDescription] = useState(initialValues.description || '');
   const descriptionField = useRef<ComponentRef<typeof Input.Multiline>>(null);

@@ -22,7 +22,7 @@ interface CalendarProps {
   /** Days before it can't be pressed. */
   minDate?: string;
   onMonthChange?: (month: ShownMonth) => void;
-  /** A day of the month that is shown first. */
+  /** A day of the month that is shown first, unless all of it is before the days that can be pressed. */
   current?: string;
 }
 
@@ -37,7 +37,7 @@ const steps: Record<string, (day: Dayjs) => Dayjs> = {
 
 /** One month at a time, turned by its arrows, a finger or the keyboard. */
 export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthChange, current }: CalendarProps) => {
-  const [first] = useState(() => dayOf(current).startOf('month'));
+  const [first] = useState(() => dayOf(current && current < minDate ? minDate : current).startOf('month'));
   /** Months after the first one shown. */
   const [page, setPage] = useState(0);
   /** Where the keyboard has moved to. */

@@ -28,6 +28,7 @@ test.each([
   { nbHours: 30, shown: '30h00', reported: [29.5] },
   // From a repeated request.
   { nbHours: 40, shown: '40h00', reported: [39.5] },
+  { nbHours: 29.75, shown: '29h30', reported: [29.25, 30] },
 ])('the stepper at $shown moves to $reported', ({ nbHours, shown, reported }) => {
   show(nbHours);
   expect(screen.getByText(shown)).toBeVisible();

@@ -81,8 +81,8 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
           min={MIN}
           max={MAX}
           formattedValue={formatHours(nbHours)}
-          onLeftPress={() => onNbHoursChange(nbHours - STEP)}
-          onRightPress={() => onNbHoursChange(nbHours + STEP)}
+          onLeftPress={() => onNbHoursChange(Math.max(nbHours - STEP, MIN))}
+          onRightPress={() => onNbHoursChange(Math.min(nbHours + STEP, MAX))}
         />
         <ShareNote nb_jobbers={nbJobbers} nb_hours={nbHours} />
       </Card>

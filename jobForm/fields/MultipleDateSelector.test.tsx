@@ -31,6 +31,8 @@ test.each([
   ['a first day, a later one', '2024-04-10', null, 12, { end: '2024-04-12' }],
   ['a first day, the same', '2024-04-10', null, 10, { end: '2024-04-10' }],
   ['a whole period', '2024-04-10', '2024-04-12', 11, { start: '2024-04-11', end: null }],
+  ['a first day that has passed', '2024-02-10', null, 8, { start: '2024-04-08', end: null }],
+  ['a period that has passed', '2024-02-10', '2024-02-12', 8, { start: '2024-04-08', end: null }],
   // However late it is, today can be the first day.
   ['no day, today', null, null, 5, { start: '2024-04-05' }],
 ])('chosen so far: %s', (_, start, end, pressed, expected) => {

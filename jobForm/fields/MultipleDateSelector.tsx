@@ -12,7 +12,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf } from '../../services/dates';
+import { dateToDefaultFormat, dayOf, isPassedDate } from '../../services/dates';
 import { t } from '../../services/localizer';
 import { Calendar } from './Calendar';
 import { markPeriod } from './markedDates';
@@ -59,8 +59,11 @@ export const MultipleDateSelector = ({
   const sheet = useRef<BottomModalHandle>(null);
   const open = () => sheet.current?.open();
 
+  /** Nothing can begin on a day that has passed since it was chosen. */
+  const hasStart = Boolean(startDate && !isPassedDate(startDate));
+
   const choose = (date: string) => {
-    if (startDate && !end_date && date >= startDate) return onEndChange(date);
+    if (hasStart && !end_date && date >= startDate!) return onEndChange(date);
     onStartChange(date);
     // A new period begins.
     if (startDate || end_date) onEndChange(null);
@@ -76,7 +79,7 @@ export const MultipleDateSelector = ({
       </View>
       <BottomModal
         ref={sheet}
-        title={t(startDate ? 'multipleDateSelector.selectEndDate' : 'multipleDateSelector.selectStartDate')}
+        title={t(hasStart ? 'multipleDateSelector.selectEndDate' : 'multipleDateSelector.selectStartDate')}
       >
         <Calendar
           current={startDate ?? undefined}

@@ -20,7 +20,7 @@ const countriesOf = (c: Context<Env>): Country[] => {
 };
 
 const NOT_REPEATED = [
-  ...['date', 'start_hour', 'end_date', 'photos', 'jobber', 'private_jobber_id', 'previous_job_id'],
+  ...['date', 'start_hour', 'end_date', 'end_hour', 'photos', 'jobber', 'private_jobber_id', 'previous_job_id'],
   ...['address_name', 'city_id', 'place_id'],
 ];
 

@@ -22,6 +22,7 @@ export const SearchAddressCityScreen = ({
       placeholder={addressExamples(params?.locale)?.cityPlaceHolder}
       {...bar}
       onChangeText={launchSearchRequest}
+      autoFocus
       empty={bar.text && suggestions?.length === 0 && <NoResults title={t('common.noResult')} />}
     >
       {suggestions?.map((city) => (

@@ -55,6 +55,7 @@ export const SearchAddressScreen = ({ route: { params } }: { route: { params: Pa
       placeholder={addressExamples(params?.locale)?.addressPlaceholder}
       {...bar}
       onChangeText={type}
+      autoFocus={false}
       empty={
         suggestions?.length === 0 && (
           <NoResults

@@ -10,13 +10,23 @@ interface SearchPageProps {
   text: string;
   onChangeText: (text: string) => void;
   loading: boolean;
+  autoFocus: boolean;
   /** Stands in for the rows when nothing was found. */
   empty: ReactNode;
   children: ReactNode;
 }
 
 /** A search bar, and under it what it finds. */
-export const SearchPage = ({ title, placeholder, text, onChangeText, loading, empty, children }: SearchPageProps) => (
+export const SearchPage = ({
+  title,
+  placeholder,
+  text,
+  onChangeText,
+  loading,
+  autoFocus,
+  empty,
+  children,
+}: SearchPageProps) => (
   <PageContainer>
     <Header title={title} goBack={goBack} />
     <SearchBarV2.Medium
@@ -27,6 +37,7 @@ export const SearchPage = ({ title, placeholder, text, onChangeText, loading, em
       // The keyboard's own search key tries again, after a lost connection for one.
       onSubmitEditing={() => onChangeText(text)}
       loading={loading}
+      autoFocus={autoFocus}
       autoCorrect={false}
       containerStyle={styles.bar}
     />

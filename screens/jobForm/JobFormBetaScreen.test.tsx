@@ -54,6 +54,15 @@ test.each([
   expect(server.sent.at(-1)).toMatchObject({ path: '/jobs/new', query: { category: '1037', version: '1' } });
 });
 
+test.each([
+  ['a text', '8 rue Oberkampf, 75011 Paris'],
+  ['the record that was posted', { id: 5, address: '8 rue Oberkampf, 75011 Paris' }],
+])('an earlier address comes back from %s', async (_, address) => {
+  await open({ categoryId: 1037, savedData: { address, date: '2050-03-12' } });
+  while (!screen.queryByText("Quelle est l'adresse de la prestation ?")) fireEvent.press(screen.getByText('Suivant'));
+  screen.getByRole('button', { name: 'Adresse, 8 rue Oberkampf, 75011 Paris' });
+});
+
 test('quitting keeps the answers, without the address record that may be old by then', async () => {
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
@@ -66,7 +75,10 @@ test('quitting keeps the answers, without the address record that may be old by 
   expect(draft).not.toHaveProperty('address');
 });
 
-test('an app that ends in the middle of a form opens it again with the answers', async () => {
+test.each([
+  ['with the answers', {}, 'Une chaise cassée'],
+  ['for another need with its words', { search: 'Mon robinet goutte' }, 'Mon robinet goutte'],
+])('an app that ends in the middle of a form opens it again %s', async (_, params, title) => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
@@ -74,8 +86,8 @@ test('an app that ends in the middle of a form opens it again with the answers',
   await recoverRequest();
   screen.unmount();
 
-  await open({ categoryId: 1037 });
-  expect(screen.getByDisplayValue('Une chaise cassée')).toBeVisible();
+  await open({ categoryId: 1037, ...params });
+  expect(screen.getByDisplayValue(title)).toBeVisible();
   expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
 });
 

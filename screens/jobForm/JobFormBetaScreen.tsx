@@ -35,7 +35,10 @@ export const JobFormBetaScreen = ({ route: { params } }: JobFormBetaScreenProps)
       leave();
     };
     if (!form) return giveUp(t('alert.error'));
-    const savedData = params.savedData ?? takeInterrupted(categoryId);
+    const interrupted = takeInterrupted(categoryId);
+    // Who comes with other words or an earlier request doesn't go on with the interrupted one.
+    const isAnew = params.search || params.previousJobId;
+    const savedData = params.savedData ?? (isAnew ? undefined : interrupted);
     try {
       const asked = get<NewJobAnswer>('/jobs/new', {
         category: categoryId,

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { screen } from '../theme/screen';
 import { spacing } from '../theme/theme';
 import { Selectable, type SelectableProps } from './Selectable';
@@ -20,14 +21,17 @@ export const Chips = <T,>({
   values = [],
   value,
   onChange,
+  onLayoutOf,
   ...chip
-}: ChoicesProps<T> & Pick<SelectableProps, 'size' | 'containerStyle'>) =>
+}: ChoicesProps<T> &
+  Pick<SelectableProps, 'size' | 'containerStyle'> & { onLayoutOf?: (value: T) => SelectableProps['onLayout'] }) =>
   values.map((choice, index) => (
     <Selectable
       {...chip}
       key={index}
       title={choice.label}
       selected={choice.value === value}
+      onLayout={onLayoutOf?.(choice.value)}
       onPress={() => onChange(choice.value)}
     />
   ));
@@ -40,19 +44,36 @@ interface ChoiceStripProps<T> extends ChoicesProps<T> {
   size?: SelectableProps['size'];
 }
 
-/** Chips in one row: a few share its width, more of them scroll. */
-export const ChoiceStrip = <T,>({ title, scrollable = false, ...chips }: ChoiceStripProps<T>) =>
-  scrollable || (chips.values?.length ?? 0) > MOST_SIDE_BY_SIDE ? (
+const Scrolled = <T,>({ title, ...chips }: ChoiceStripProps<T>) => {
+  const strip = useRef<ScrollView>(null);
+  const [first] = useState(chips.value);
+  /** What was chosen before must not seem forgotten because it lies out of sight. */
+  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    strip.current?.scrollTo({ x: Math.max(layout.x + layout.width + spacing.m - screen.width, 0), animated: false });
+
+  return (
     <ScrollView
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.scroller}
     >
       <View role="radiogroup" accessibilityLabel={title} style={[styles.row, styles.scrolled]}>
-        <Chips {...chips} containerStyle={styles.scrolledChip} />
+        <Chips
+          {...chips}
+          onLayoutOf={(value) => (value === first ? reveal : undefined)}
+          containerStyle={styles.scrolledChip}
+        />
       </View>
     </ScrollView>
+  );
+};
+
+/** Chips in one row: a few share its width, more of them scroll. */
+export const ChoiceStrip = <T,>({ title, scrollable = false, ...chips }: ChoiceStripProps<T>) =>
+  scrollable || (chips.values?.length ?? 0) > MOST_SIDE_BY_SIDE ? (
+    <Scrolled title={title} {...chips} />
   ) : (
     <View role="radiogroup" accessibilityLabel={title} style={styles.row}>
       <Chips {...chips} containerStyle={styles.sharingChip} />

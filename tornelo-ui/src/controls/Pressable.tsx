@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import {
   type AccessibilityProps,
+  type LayoutChangeEvent,
   Pressable as NativePressable,
   Platform,
   type StyleProp,
@@ -16,6 +17,7 @@ export interface PressableProps extends AccessibilityProps {
   children?: ReactNode;
   /** Called without the press event, so that any action with optional arguments can be given. */
   onPress?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** How far outside its edges a finger still counts: see `slopFor`. */
