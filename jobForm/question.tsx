@@ -32,13 +32,15 @@ export const howOften = (title: Question['title'] = () => t('frequency.askFreque
   Selector: SelectableBlock.Vertical,
 });
 
+export const noOrYes = <Answer,>(no: Answer, yes: Answer) => [
+  { value: no, label: t('common.no') },
+  { value: yes, label: t('common.yes') },
+];
+
 export const yesOrNo = (field: 'nh_specific' | 'nh_specific3', title: Question['title'], yes = 1): Question => ({
   field,
   title,
-  options: () => [
-    { value: 0, label: t('common.no') },
-    { value: yes, label: t('common.yes') },
-  ],
+  options: () => noOrYes(0, yes),
   Selector: MultipleButtonSelector,
 });
 

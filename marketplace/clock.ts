@@ -45,7 +45,7 @@ export const createClock = () => {
       catchUp(time);
       return during(time, act);
     },
-    skip: (seconds: number) => {
+    moveOn: (seconds: number) => {
       ahead += seconds * 1000;
     },
   };

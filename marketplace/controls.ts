@@ -55,7 +55,7 @@ export const createControls = () => {
     /** A customer's time jumps ahead, with all that would have happened meanwhile. */
     .post('/stand-in/skip', async (c) => {
       const { email, seconds } = await c.req.json<{ email: string; seconds: number }>();
-      customerNamed(c, email).clock.skip(seconds);
+      customerNamed(c, email).clock.moveOn(seconds);
       return c.json({});
     })
     .get('/stand-in/requests', (c) => c.json(requests));

@@ -1,7 +1,7 @@
-import { Body16, BottomModal, type BottomModalHandle, Button, spacing } from '@tornelo/tornelo-ui';
+import type { BottomModalHandle } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { QuestionSheet } from '../../components/QuestionSheet';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { selectLoading } from '../../store/loading';
@@ -25,31 +25,14 @@ export const SignOutSheet = ({ ref }: { ref: RefObject<BottomModalHandle | null>
     });
 
   return (
-    <BottomModal ref={ref} title={t('logout.modalTitle')}>
-      <View style={styles.content}>
-        <Body16 isParagraph>{t('logout.modalDescription')}</Body16>
-        <View style={styles.buttons}>
-          <Button
-            type="link"
-            title={t('common.cancel')}
-            titleColor="muted"
-            fontWeight="semibold"
-            onPress={() => ref.current?.close()}
-          />
-          <Button
-            size="small"
-            title={t('logout.confirmLogout')}
-            fontWeight="semibold"
-            loading={signingOut}
-            onPress={signOut}
-          />
-        </View>
-      </View>
-    </BottomModal>
+    <QuestionSheet
+      ref={ref}
+      title={t('logout.modalTitle')}
+      text={t('logout.modalDescription')}
+      cancelTitle={t('common.cancel')}
+      confirmTitle={t('logout.confirmLogout')}
+      onConfirm={signOut}
+      loading={signingOut}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.m, paddingTop: spacing.s, gap: spacing.ml },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: spacing.m },
-});

@@ -1,4 +1,5 @@
 import {
+  BarShadow,
   type BottomModalHandle,
   Button,
   colors,
@@ -11,7 +12,7 @@ import {
   spacing,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CATEGORIES, type CategoryId, type CategoryNode } from '../../categories/categories';
 import { getCategoryTranslation } from '../../categories/getCategoryTranslation';
 import { launchSearch } from '../../categories/launchSearch';
@@ -88,7 +89,7 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
   return (
     <PageContainer>
       <View style={styles.top}>
-        <Animated.View style={[styles.shadow, { opacity }]} />
+        <BarShadow opacity={opacity} />
         <Header
           title={level ? codeText(`categories.${level.id}.name`) : 'Demander un service'}
           goBack={goToPrevStep}
@@ -129,10 +130,5 @@ export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'Se
 
 const styles = StyleSheet.create({
   top: { zIndex: 1, backgroundColor: colors.white },
-  shadow: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: colors.white,
-    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.1)',
-  },
   bar: { paddingVertical: spacing.s },
 });

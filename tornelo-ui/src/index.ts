@@ -49,6 +49,7 @@ export { Icon, type IconName } from './icons/Icon';
 export { SkillIcon } from './icons/SkillIcon';
 export { AnimatedFlowContainer } from './pages/AnimatedFlowContainer';
 export { type ActionSheet, showActionSheet } from './pages/actionSheet';
+export { BarShadow } from './pages/BarShadow';
 export { BottomModal, type BottomModalHandle } from './pages/BottomModal';
 export { Card } from './pages/Card';
 export { Controls } from './pages/Controls';

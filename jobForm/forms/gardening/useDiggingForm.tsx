@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
 import { BY_SURFACE, hourPacks } from '../../families';
 import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
 import { savedNumber } from '../../initialValues';
+import { noOrYes } from '../../question';
 import { stepOf } from '../../step';
 import { useRowForm } from '../../useRowForm';
 
@@ -32,14 +32,7 @@ export const useDiggingForm = ({ initialValues }: FormGiven) => {
   };
   const tiller = stepOf(
     'Avez-vous un motoculteur ?',
-    <MultipleButtonSelector
-      values={[
-        { value: 0, label: t('common.no') },
-        { value: 1, label: t('common.yes') },
-      ]}
-      value={hasTiller}
-      onChange={answer}
-    />,
+    <MultipleButtonSelector values={noOrYes(0, 1)} value={hasTiller} onChange={answer} />,
     { canGoToNextStep: hasTiller !== null },
   );
   return { config: [...tiller, ...config], data: { ...data, nh_specific: hasTiller } };

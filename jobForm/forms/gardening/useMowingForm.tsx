@@ -4,6 +4,7 @@ import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
 import { hourPacks } from '../../families';
 import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { noOrYes } from '../../question';
 import { stepOf } from '../../step';
 import { useRowForm } from '../../useRowForm';
 
@@ -27,10 +28,7 @@ export const useMowingForm = ({ initialValues, version }: FormGiven) => {
     t('categories.2001.nhSpecific[0]'),
     <>
       <MultipleButtonSelector
-        values={[
-          { value: false, label: t('common.no') },
-          { value: true, label: t('common.yes') },
-        ]}
+        values={noOrYes(false, true)}
         value={bringsMower}
         onChange={(brings) => setStuffs(brings ? [MOWER] : [])}
       />

@@ -5,6 +5,7 @@ import type { JobRequest, PropertyType } from '../../../store/actions/jobRequest
 import { CountStepper } from '../../CountStepper';
 import { ListRadioSelector } from '../../fields/ListRadioSelector';
 import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { noOrYes } from '../../question';
 import { type JobFormStep, stepOf } from '../../step';
 
 type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
@@ -23,10 +24,7 @@ const FLOORS = [
   { value: 5, label: '5ème ou plus' },
 ];
 
-const getHaveLift = () => [
-  { value: false, label: t('common.no') },
-  { value: true, label: t('common.yes') },
-];
+const getHaveLift = () => noOrYes(false, true);
 
 const MOST_LEVELS = 5;
 

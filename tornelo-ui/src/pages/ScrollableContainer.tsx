@@ -6,6 +6,7 @@ import { colors } from '../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../theme/motion';
 import { H2 } from '../theme/text';
 import { paddingIphoneX, spacing } from '../theme/theme';
+import { BarShadow } from './BarShadow';
 import { Header, type HeaderProps } from './Header';
 import { KeyboardScrollView } from './KeyboardScrollView';
 import { NewHeader } from './NewHeader';
@@ -61,7 +62,7 @@ export const ScrollableContainer = ({
   return (
     <PageContainer>
       <View style={styles.bar}>
-        {hasShadow && <Animated.View style={[styles.shadow, { opacity: away }]} />}
+        {hasShadow && <BarShadow opacity={away} />}
         {isFlow ? (
           <NewHeader.Flow percent={percent} lastPercent={lastPercent} goBack={back} />
         ) : (
@@ -101,11 +102,6 @@ export const ScrollableContainer = ({
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1, backgroundColor: colors.white },
-  shadow: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: colors.white,
-    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.1)',
-  },
   content: { paddingBottom: paddingIphoneX(spacing.m) },
   title: { marginHorizontal: spacing.m, marginBottom: spacing.m },
 });

@@ -1,0 +1,45 @@
+import { Body16, BottomModal, type BottomModalHandle, Button, spacing } from '@tornelo/tornelo-ui';
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface QuestionSheetProps {
+  ref: RefObject<BottomModalHandle | null>;
+  title: string;
+  text: string;
+  /** Only closes the sheet. */
+  cancelTitle: string;
+  confirmTitle: string;
+  /** Closes the sheet itself, when it is time. */
+  onConfirm: () => void;
+  loading?: boolean;
+}
+
+/** Explains, and asks whether to go on. */
+export const QuestionSheet = (props: QuestionSheetProps) => (
+  <BottomModal ref={props.ref} title={props.title}>
+    <View style={styles.content}>
+      <Body16 isParagraph>{props.text}</Body16>
+      <View style={styles.buttons}>
+        <Button
+          type="link"
+          title={props.cancelTitle}
+          titleColor="muted"
+          fontWeight="semibold"
+          onPress={() => props.ref.current?.close()}
+        />
+        <Button
+          size="small"
+          title={props.confirmTitle}
+          fontWeight="semibold"
+          loading={props.loading}
+          onPress={props.onConfirm}
+        />
+      </View>
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spacing.m, paddingTop: spacing.s, gap: spacing.ml },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: spacing.m },
+});
