@@ -98,8 +98,12 @@ const searchAddress = screen(
   () => import('../screens/address/SearchAddressScreen').then((file) => file.SearchAddressScreen),
   [searchAddressManual],
 );
-const jobFormSuccess = screen(() =>
-  import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
+const jobDetails = screen(() =>
+  withPhoneNumbers(import('../screens/myJob/MyJobDetailsScreen')).then((file) => file.MyJobDetailsScreen),
+);
+const jobFormSuccess = screen(
+  () => import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
+  [jobDetails],
 );
 const postNewJobLoading = screen(
   () => import('../screens/jobForm/PostNewJobLoadingScreen').then((file) => file.PostNewJobLoadingScreen),
@@ -133,6 +137,7 @@ export const screens: Partial<Record<RouteName, Screen>> = {
   JobFormSuccess: jobFormSuccess,
   Loading: loading,
   LoginRegisterNavigator: signIn,
+  MyJobDetails: jobDetails,
   OnboardingFirstStart: screen(() =>
     import('../screens/onboarding/OnboardingFirstStartScreen').then((file) => file.OnboardingFirstStartScreen),
   ),
@@ -152,12 +157,16 @@ const visitorMenu = screen(() =>
   import('../screens/menu/MenuNotLoggedScreen').then((file) => file.MenuNotLoggedScreen),
 );
 
-/** The tabs that differ for a visitor name both screens. */
+const home = screen(() => import('../screens/home/MainPageScreen').then((file) => file.MainPageScreen));
+
+/** Each tab's screen for a customer and for a visitor. */
 export const tabScreens: Partial<Record<TabName, { signedIn: Screen; visitor: Screen }>> = {
+  Home: { signedIn: home, visitor: home },
   Menu: { signedIn: menu, visitor: visitorMenu },
 };
 
 /** Most customers open these next: their code comes while the first screen is looked at. */
-export const fetchNextScreens = () => fetchAhead([searchCategory, ComingSoon, menu, visitorMenu, signIn, loading]);
+export const fetchNextScreens = () =>
+  fetchAhead([home, searchCategory, ComingSoon, menu, visitorMenu, signIn, loading]);
 
 const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } });

@@ -55,6 +55,9 @@ test('a visitor describes a need, registers at the end, and the request is poste
   await page.getByLabel('Mot de passe', { exact: true }).fill('un long mot de passe');
   await next(page, "S'inscrire");
   await expect(page.getByRole('heading', { name: /votre demande est en ligne/ })).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'Voir ma demande' }).click();
+  await expect(page.getByRole('heading', { name: /^Offres/ })).toBeVisible();
+  await expect(page.getByText('Sous l’évier de la cuisine.')).toBeVisible();
 });
 
 test('what is left unfinished is kept, and a refused request comes back with every answer', async ({ page }) => {

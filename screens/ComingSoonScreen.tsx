@@ -1,5 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Body16, ButtonV2, H3, Header, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import picture from '../assets/pictures/comingSoon.png';
 import { t } from '../services/localizer';
@@ -8,15 +9,18 @@ import { isTab } from '../services/routes';
 interface ComingSoonScreenProps {
   navigation: NavigationProp<ParamListBase>;
   route: { name: string };
+  /** What the page can do already. */
+  children?: ReactNode;
 }
 
 /** Stands in for a page that is still being made. */
-export const ComingSoonScreen = ({ navigation, route }: ComingSoonScreenProps) => {
+export const ComingSoonScreen = ({ navigation, route, children }: ComingSoonScreenProps) => {
   // From a tab, going back would only change the tab.
   const canLeave = !isTab(route.name) && navigation.canGoBack();
   return (
     <PageContainer>
       <Header showLeftArrow={canLeave} goBack={navigation.goBack} />
+      {children}
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={picture} style={styles.picture} />
         <H3 role="heading" textAlign="center">

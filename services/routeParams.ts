@@ -98,6 +98,11 @@ interface RouteParams {
     jobId: number | string;
     jobName?: string;
     askForNotification?: boolean;
+    /** Whose picture shows before the request itself is there. */
+    categoryId?: number;
+    subCategoryId?: number;
+    /** Where the card stood that was pressed. */
+    py?: number;
     withTransitionAnimation?: boolean;
   };
   MyJobRateJobber: { jobber: Person; offerId: number; jobId?: number; fromHome?: boolean; edit?: boolean };
