@@ -1,6 +1,7 @@
 import {
   Body14,
   Body16,
+  Button,
   ButtonV2,
   colors,
   H3,
@@ -63,7 +64,7 @@ const Details = ({ informations, phone, address, destination_address: destinatio
 );
 
 const toggle = (title: string) => (onPress: () => void) => (
-  <ButtonV2.Small type="minimal" title={title} onPress={onPress} containerStyle={styles.toggle} />
+  <Button type="link" title={title} titleColor="primary" onPress={onPress} containerStyle={styles.toggle} />
 );
 
 /** What the customer has asked for. */

@@ -1,27 +1,34 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { loadPhoneLibrary } from '@tornelo/tornelo-ui';
+import { getData, loadPhoneLibrary, storeData } from '@tornelo/tornelo-ui';
 import { Provider } from 'react-redux';
 import { loadI18n } from '../../services/localizer';
 import { goBack, navigate, navigationRef } from '../../services/navigation';
+import { notificationsAllowed } from '../../services/platform/push';
 import type { Job } from '../../store/actions/jobs';
 import { store } from '../../store/store';
 import { connectMarketplace } from '../../testing/marketplace';
 import { dispatch, signInAnew } from '../../testing/signIn';
 import { MyJobDetailsScreen } from './MyJobDetailsScreen';
 
+jest.mock('../../services/platform/push', () => ({ canAskNotifications: true, notificationsAllowed: jest.fn() }));
+
 const Stack = createStackNavigator();
 let server: ReturnType<typeof connectMarketplace>;
 const settled = () => act(() => server.settled());
 const loads = () => server.sent.filter(({ path }) => /^\/jobs\/\d+$/.test(path)).length;
 
-const open = async (jobId: number | string) => {
+const open = async (jobId: number | string, params = {}) => {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
-          <Stack.Screen name="MyJobDetails" component={MyJobDetailsScreen as never} initialParams={{ jobId }} />
+          <Stack.Screen
+            name="MyJobDetails"
+            component={MyJobDetailsScreen as never}
+            initialParams={{ jobId, ...params }}
+          />
           <Stack.Screen name="MyHelpsJobsDetails" component={() => null} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -85,4 +92,19 @@ test.each([
   dispatch({ type: 'GET_JOB_DETAILS_RESULT', jobId: job.id, result } as never);
   await open(job.id);
   screen.getByText(text);
+});
+
+test.each([
+  ['is asked once whether the app may notify', false, '', true],
+  ['is left alone with notifications on', true, '', false],
+  ['is left alone after an earlier answer', false, 'alreadyShowedNotification', false],
+])('who has just posted a request %s', async (_, allowed, key, isAsked) => {
+  const job = await demoJob(() => true);
+  dispatch({ type: 'HIDE_ASK_NOTIFICATION_MODAL' });
+  if (key) await storeData(key, true);
+  jest.mocked(notificationsAllowed).mockResolvedValue(allowed);
+  await open(job.id, { askForNotification: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(store.getState().modalManager.showAskNotificationModal).toBe(isAsked);
+  expect((await getData('alreadyAskNotification')) !== null).toBe(isAsked);
 });
