@@ -17,6 +17,6 @@ config.transformer.getTransformOptions = async (_, { dev }) => ({
 // `npm run kit` shows the page of all controls in place of the app.
 if (process.env.KIT) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './app/App' ? './kit/App' : name, platform);
+    context.resolveRequest(context, name === './app/App' ? './gallery/App' : name, platform);
 }
 module.exports = config;

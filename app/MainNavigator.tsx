@@ -1,7 +1,7 @@
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, useEffect } from 'react';
-import { ScreenLayout } from '../components/ScreenLayout';
-import { stackOptions } from '../components/stackOptions';
+import { ScreenLayout } from '../components/page/ScreenLayout';
+import { stackOptions } from '../components/page/stackOptions';
 import { useAuth } from '../services/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
 import { type RouteName, routes } from '../services/routes';

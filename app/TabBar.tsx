@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { colors, innerOutline, normalizePx, RoundButton, screen } from '@tornelo/tornelo-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TabBarIcon } from '../components/TabBarIcon';
+import { TabBarIcon } from '../components/shell/TabBarIcon';
 import { EVENTS, logEvent } from '../services/analytics';
 import { t } from '../services/localizer';
 import { navigate } from '../services/navigation';

@@ -1,7 +1,7 @@
 import { loadPhoneLibrary, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingAnimation } from '../components/LoadingAnimation';
+import { LoadingAnimation } from '../components/page/LoadingAnimation';
 import { attempt } from '../services/attempt';
 import type { RouteName, TabName } from '../services/routes';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -99,7 +99,7 @@ const searchAddress = screen(
   [searchAddressManual],
 );
 const jobDetails = screen(() =>
-  withPhoneNumbers(import('../screens/myJob/MyJobDetailsScreen')).then((file) => file.MyJobDetailsScreen),
+  withPhoneNumbers(import('../screens/jobs/details/MyJobDetailsScreen')).then((file) => file.MyJobDetailsScreen),
 );
 const jobFormSuccess = screen(
   () => import('../screens/jobForm/JobFormSuccessScreen').then((file) => file.JobFormSuccessScreen),
@@ -152,9 +152,9 @@ export const screens: Partial<Record<RouteName, Screen>> = {
   SearchCategory: searchCategory,
 };
 
-const menu = screen(() => import('../screens/menu/MenuScreen').then((file) => file.MenuScreen));
+const menu = screen(() => import('../screens/account/menu/MenuScreen').then((file) => file.MenuScreen));
 const visitorMenu = screen(() =>
-  import('../screens/menu/MenuNotLoggedScreen').then((file) => file.MenuNotLoggedScreen),
+  import('../screens/account/menu/MenuNotLoggedScreen').then((file) => file.MenuNotLoggedScreen),
 );
 
 const home = screen(() => import('../screens/home/MainPageScreen').then((file) => file.MainPageScreen));

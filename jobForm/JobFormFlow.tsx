@@ -10,10 +10,10 @@ import { goBack, navigate } from '../services/navigation';
 import { useDispatch } from '../store/useDispatch';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';
-import { ReinsuranceCarousel } from './ReinsuranceCarousel';
 import { keepDraft, useNotedRequest } from './requestInProgress';
-import type { DrawnForm } from './useFormSteps';
-import { type FormRow, useRowForm } from './useRowForm';
+import { type FormRow, useRowForm } from './rows/useRowForm';
+import { ReinsuranceCarousel } from './steps/ReinsuranceCarousel';
+import type { DrawnForm } from './steps/useFormSteps';
 
 interface JobFormFlowProps<Form = CategoryForm> {
   /** Stays the same as long as the request is open. */

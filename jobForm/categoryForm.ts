@@ -1,6 +1,6 @@
 import type { InitialValues } from './initialValues';
-import type { DrawnForm } from './useFormSteps';
-import type { FormRow } from './useRowForm';
+import type { FormRow } from './rows/useRowForm';
+import type { DrawnForm } from './steps/useFormSteps';
 
 export interface FormGiven {
   initialValues: InitialValues;

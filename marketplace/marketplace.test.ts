@@ -1,4 +1,4 @@
-import { demoCustomer, SECURE_CODE } from './demo';
+import { demoCustomer, SECURE_CODE } from './demo/demo';
 import { createMarketplace } from './marketplace';
 
 const open = () => {

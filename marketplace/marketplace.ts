@@ -1,8 +1,5 @@
 import { Hono } from 'hono';
-import { createControls } from './controls';
-import { createDatabase } from './database';
-import { fillWithDemo } from './demo';
-import { askForAppHeaders, crossOrigin, customerOf, type Env, Refusal, readFields, refusing } from './protocol';
+import { fillWithDemo } from './demo/demo';
 import { account } from './routes/account';
 import { direct } from './routes/direct';
 import { directPayments } from './routes/directPayments';
@@ -26,6 +23,9 @@ import { signIn } from './routes/signIn';
 import { site } from './routes/site';
 import { support } from './routes/support';
 import { wallet } from './routes/wallet';
+import { createControls } from './server/controls';
+import { createDatabase } from './server/database';
+import { askForAppHeaders, crossOrigin, customerOf, type Env, Refusal, readFields, refusing } from './server/protocol';
 
 /** A marketplace of its own, filled with the demo people. Tests call its `request`, index.ts gives it a port. */
 export const createMarketplace = () => {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { demoCustomer } from '../marketplace/demo';
-import { shelves } from '../marketplace/testBooking';
+import { demoCustomer } from '../marketplace/demo/demo';
+import { shelves } from '../marketplace/testing/testBooking';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
 import type { NewJob } from '../store/actions/jobs';

@@ -1,4 +1,4 @@
-import { shelves } from '../marketplace/testBooking';
+import { shelves } from '../marketplace/testing/testBooking';
 import { BROWSER_INFOS } from '../services/browserInfos';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';

@@ -14,7 +14,7 @@ const networkAddress = () =>
 
 install();
 const { tsImport } = await import('tsx/esm/api');
-const { demoCustomer } = await tsImport('../marketplace/demo.ts', import.meta.url);
+const { demoCustomer } = await tsImport('../marketplace/demo/demo.ts', import.meta.url);
 
 const marketplacePort = await freePort(Number(process.env.PORT ?? 4010));
 const appPort = await freePort(8081);

@@ -58,7 +58,7 @@ export const connectMarketplace = () => {
     setReachable: (value: boolean) => {
       reachable = value;
     },
-    /** What the marketplace is told to do, see marketplace/controls.ts. */
+    /** What the marketplace is told to do, see marketplace/server/controls.ts. */
     control: (path: string, body: object) =>
       marketplace.request(`/stand-in/${path}`, {
         method: 'POST',

@@ -1,5 +1,5 @@
 import { clearData, storeData } from '@tornelo/tornelo-ui';
-import { demoCustomer } from '../marketplace/demo';
+import { demoCustomer } from '../marketplace/demo/demo';
 import type { LoginPayload } from '../services/routeParams';
 import type { Action } from '../store/actions';
 import { store } from '../store/store';

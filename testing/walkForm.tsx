@@ -80,7 +80,7 @@ export const testForms = (
     await loadPhoneLibrary();
     // Its code comes with the first phone field.
     const { unmount } = render(<Input.Phone selectedCountryCode="fr" handleCountryChange={() => {}} />);
-    await act(() => import('../tornelo-ui/src/controls/phoneFields'));
+    await act(() => import('../tornelo-ui/src/components/phone/phoneFields'));
     unmount();
   });
 

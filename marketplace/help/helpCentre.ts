@@ -1,5 +1,5 @@
 import type { HelpCentre, HelpEntry } from '../../store/actions/help';
-import type { Country } from '../customer';
+import type { Country } from '../customers/customer';
 import { fr } from './fr';
 import { nl } from './nl';
 

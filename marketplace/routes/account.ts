@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import { countersOf } from '../counters';
-import { oneOf, optional, read } from '../fields';
-import { isPassword } from '../passwords';
-import { acknowledge, answer, type Env, Refusal, signedIn } from '../protocol';
+import { countersOf } from '../customers/counters';
+import { isPassword } from '../customers/passwords';
+import { oneOf, optional, read } from '../server/fields';
+import { acknowledge, answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 export const account = new Hono<Env>()
   .delete('/users', (c) => {

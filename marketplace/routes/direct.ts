@@ -1,16 +1,16 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { DirectAction, EmploymentContract } from '../../store/actions/direct';
-import { dateText, momentText } from '../calendar';
-import type { Customer } from '../customer';
-import { readPaymentDay, readWork, relationIn, runningRelationIn } from '../directFields';
-import { contractPaper, payslip, planInvoice } from '../directPapers';
-import { endRelation, isToCome, moveSalaries } from '../directPayments';
-import { note, priceOf, type Relation, relationAnswer, settingsAnswer } from '../directRelation';
-import { oneOf, optional, read, text } from '../fields';
-import { pageOf } from '../pages';
-import { acknowledge, answer, type Env, Refusal, signedIn } from '../protocol';
-import { keepUpload, uploadUrl } from '../uploads';
+import type { Customer } from '../customers/customer';
+import { readPaymentDay, readWork, relationIn, runningRelationIn } from '../direct/directFields';
+import { contractPaper, payslip, planInvoice } from '../direct/directPapers';
+import { endRelation, isToCome, moveSalaries } from '../direct/directPayments';
+import { note, priceOf, type Relation, relationAnswer, settingsAnswer } from '../direct/directRelation';
+import { keepUpload, uploadUrl } from '../files/uploads';
+import { dateText, momentText } from '../server/calendar';
+import { oneOf, optional, read, text } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { acknowledge, answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const listed = (customer: Customer, relation: Relation) => {
   const { id, jobber, services, nb_hours, frequency, state } = relation;

@@ -1,15 +1,15 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { DirectPayment, SubscriptionPayment } from '../../store/actions/direct';
-import { dateText, dayOf } from '../calendar';
-import { readWork, relationIn } from '../directFields';
-import { payslip, planInvoice } from '../directPapers';
-import { isToCome } from '../directPayments';
-import { BOUNDS, contributionsOf, PLAN_NAMES, PLAN_PRICES } from '../directPricing';
-import { hasFailed, note, priceOf } from '../directRelation';
-import { flag, read } from '../fields';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
+import { readWork, relationIn } from '../direct/directFields';
+import { payslip, planInvoice } from '../direct/directPapers';
+import { isToCome } from '../direct/directPayments';
+import { BOUNDS, contributionsOf, PLAN_NAMES, PLAN_PRICES } from '../direct/directPricing';
+import { hasFailed, note, priceOf } from '../direct/directRelation';
+import { dateText, dayOf } from '../server/calendar';
+import { flag, read } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const salaryIn = (c: Context<Env>) => {
   const { customer, relation } = relationIn(c);

@@ -1,16 +1,16 @@
 import { type Context, Hono } from 'hono';
 import type { DirectPlan, Frequency, SalaryMethod } from '../../store/actions/direct';
-import { dayOf } from '../calendar';
-import type { Customer } from '../customer';
-import { readIban, readPaymentDay, readWork, runningRelationIn } from '../directFields';
-import { isPaymentDay, retryPayments } from '../directPayments';
-import { BOUNDS, PLAN_PRICES } from '../directPricing';
-import { note, type Relation } from '../directRelation';
-import { employ, SERVICES, voucherFor } from '../directSetUp';
-import { filled, flag, oneOf, read } from '../fields';
-import { JOBBERS, jobberWith, publicJobber } from '../jobbers';
-import { chosenCard, collect, confirmationPage } from '../payments';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
+import type { Customer } from '../customers/customer';
+import { readIban, readPaymentDay, readWork, runningRelationIn } from '../direct/directFields';
+import { isPaymentDay, retryPayments } from '../direct/directPayments';
+import { BOUNDS, PLAN_PRICES } from '../direct/directPricing';
+import { note, type Relation } from '../direct/directRelation';
+import { employ, SERVICES, voucherFor } from '../direct/directSetUp';
+import { JOBBERS, jobberWith, publicJobber } from '../jobbers/jobbers';
+import { chosenCard, collect, confirmationPage } from '../payments/payments';
+import { dayOf } from '../server/calendar';
+import { filled, flag, oneOf, read } from '../server/fields';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const plan = oneOf<DirectPlan>(['direct_basic', 'direct_plus'], 'Choisissez une offre');
 const method = oneOf<SalaryMethod>(['visa_mastercard', 'iban'], 'Choisissez un moyen de paiement');

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import { readPaper } from '../documents';
-import { pdf } from '../pdf';
-import type { Env } from '../protocol';
+import { readPaper } from '../files/documents';
+import { pdf } from '../files/pdf';
+import type { Env } from '../server/protocol';
 
 /** Opened by viewers that know neither the app's headers nor its customer. */
 export const documents = new Hono<Env>()

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
-import type { Env } from '../protocol';
+import type { Env } from '../server/protocol';
 
 const pictures = join(__dirname, '../pictures');
 const fonts = join(__dirname, '../../node_modules/@expo-google-fonts/hanken-grotesk');

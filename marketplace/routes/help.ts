@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { HelpJob } from '../../store/actions/help';
-import type { Country, Customer } from '../customer';
+import type { Country, Customer } from '../customers/customer';
 import { articles, helpCentre, isArticle } from '../help/helpCentre';
-import { jobItem } from '../jobAnswer';
-import { bookedOffers, isTerminated, jobOf } from '../jobs';
-import { answer, customerOf, type Env, Refusal, signedIn } from '../protocol';
-import type { JobRecord } from '../records';
-import { unreadTicketMessages } from '../support';
+import { unreadTicketMessages } from '../help/support';
+import { jobItem } from '../jobs/jobAnswer';
+import { bookedOffers, isTerminated, jobOf } from '../jobs/jobs';
+import { answer, customerOf, type Env, Refusal, signedIn } from '../server/protocol';
+import type { JobRecord } from '../server/records';
 
 /** A visitor's locale tells the country too: fr, fr_BE, fr_CH, fr_LU or nl. */
 const countryOf = (locale = 'fr') => locale.slice(-2).toLowerCase() as Country;

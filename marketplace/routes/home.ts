@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { BannerKey } from '../../store/actions/activity';
-import { crossSellsFor, hasMoveAhead, topCategories } from '../categories';
-import { countersOf } from '../counters';
-import type { Customer } from '../customer';
-import { answer, type Env, signedIn } from '../protocol';
-import { remindersOf } from '../reminders';
-import { vipStatus } from '../vipStatus';
-import { balancesOf } from '../wallet';
+import { countersOf } from '../customers/counters';
+import type { Customer } from '../customers/customer';
+import { remindersOf } from '../customers/reminders';
+import { vipStatus } from '../customers/vipStatus';
+import { crossSellsFor, hasMoveAhead, topCategories } from '../jobs/categories';
+import { answer, type Env, signedIn } from '../server/protocol';
+import { balancesOf } from '../wallet/wallet';
 
 /** Vouchers and the tax credit are French. */
 const bannersFor = ({ country, jobsPosted }: Customer): BannerKey[] => [

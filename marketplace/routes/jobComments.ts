@@ -1,13 +1,13 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { JobComment } from '../../store/actions/jobs';
-import { ago } from '../calendar';
-import type { Customer } from '../customer';
-import { filled, oneOf, read } from '../fields';
-import { commentAsCustomer, isBookable, jobOf } from '../jobs';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
-import type { CommentRecord } from '../records';
+import type { Customer } from '../customers/customer';
+import { commentAsCustomer, isBookable, jobOf } from '../jobs/jobs';
+import { ago } from '../server/calendar';
+import { filled, oneOf, read } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
+import type { CommentRecord } from '../server/records';
 
 const LONGEST_COMMENT = 400;
 

@@ -1,15 +1,15 @@
 import { type Context, Hono } from 'hono';
-import { addressesLike, citiesLike, cityLabel, placeWithId } from '../addressSearch';
-import type { Country, Customer } from '../customer';
-import { category, country, optional, read } from '../fields';
-import { publicJobber } from '../jobbers';
-import { jobOf } from '../jobs';
-import { newId } from '../newId';
-import { cityWithId, journeyBetween } from '../places';
-import { answer, customerOf, type Env, Refusal } from '../protocol';
-import type { JobRecord } from '../records';
-import { UNIVERSES, universeOf } from '../universes';
-import { keepUpload, uploadUrl } from '../uploads';
+import type { Country, Customer } from '../customers/customer';
+import { keepUpload, uploadUrl } from '../files/uploads';
+import { publicJobber } from '../jobbers/jobbers';
+import { jobOf } from '../jobs/jobs';
+import { UNIVERSES, universeOf } from '../jobs/universes';
+import { addressesLike, citiesLike, cityLabel, placeWithId } from '../places/addressSearch';
+import { cityWithId, journeyBetween } from '../places/places';
+import { category, country, optional, read } from '../server/fields';
+import { newId } from '../server/newId';
+import { answer, customerOf, type Env, Refusal } from '../server/protocol';
+import type { JobRecord } from '../server/records';
 
 const COUNTRIES: Country[] = ['fr', 'be', 'ch', 'lu', 'nl'];
 

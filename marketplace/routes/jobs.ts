@@ -1,16 +1,26 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { OfferSort } from '../../store/actions/jobs';
-import { dayOf } from '../calendar';
-import { crossSellsFor } from '../categories';
-import type { Customer } from '../customer';
-import { category, day, filled, hour, oneOf, optional, read, text } from '../fields';
-import { jobAnswer, jobItem, pendingOffers } from '../jobAnswer';
-import { publicJobber } from '../jobbers';
-import { bookedOffers, isReserved, isTerminated, jobbersFor, jobOf, photosOf, postJob, publish, repost } from '../jobs';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
-import type { ReceivedRequest } from '../records';
+import type { Customer } from '../customers/customer';
+import { publicJobber } from '../jobbers/jobbers';
+import { crossSellsFor } from '../jobs/categories';
+import { jobAnswer, jobItem, pendingOffers } from '../jobs/jobAnswer';
+import {
+  bookedOffers,
+  isReserved,
+  isTerminated,
+  jobbersFor,
+  jobOf,
+  photosOf,
+  postJob,
+  publish,
+  repost,
+} from '../jobs/jobs';
+import { dayOf } from '../server/calendar';
+import { category, day, filled, hour, oneOf, optional, read, text } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
+import type { ReceivedRequest } from '../server/records';
 
 /** Finished requests in one answer, unless the app asks for another number. */
 const DONE_PER_PAGE = 5;

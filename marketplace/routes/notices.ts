@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import { answer, type Env, Refusal } from '../protocol';
+import { answer, type Env, Refusal } from '../server/protocol';
 
 // Numbers that France keeps free for films and examples.
 const phones: Record<string, string> = {

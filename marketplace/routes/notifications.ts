@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import { ago } from '../calendar';
-import { pageOf } from '../pages';
-import { answer, type Env, signedIn } from '../protocol';
+import { ago } from '../server/calendar';
+import { pageOf } from '../server/pages';
+import { answer, type Env, signedIn } from '../server/protocol';
 
 export const notifications = new Hono<Env>()
   .get('/notifications', (c) => {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import { checkCard } from '../cards';
-import { conclude } from '../payments';
-import { answer, type Env, signedIn } from '../protocol';
+import { checkCard } from '../payments/cards';
+import { conclude } from '../payments/payments';
+import { answer, type Env, signedIn } from '../server/protocol';
 import { paymentOver, paymentPage } from '../site/payment';
 
 /** Where the app asks for the right to register a card. */

@@ -2,8 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { AddressFields, Company, VipAnswer } from '../../store/actions/profile';
-import type { Details } from '../customer';
-import { SECURE_CODE } from '../demo';
+import type { Details } from '../customers/customer';
+import { hashPassword, isPassword } from '../customers/passwords';
+import { vipStatus } from '../customers/vipStatus';
+import { SECURE_CODE } from '../demo/demo';
+import { unreadTicketMessages } from '../help/support';
 import {
   birthDate,
   civility,
@@ -17,12 +20,9 @@ import {
   read,
   readFreeEmail,
   text,
-} from '../fields';
-import { hashPassword, isPassword } from '../passwords';
-import { acknowledge, answer, type Env, isStaff, Refusal, signedIn } from '../protocol';
-import { unreadTicketMessages } from '../support';
-import { vipStatus } from '../vipStatus';
-import { balancesOf } from '../wallet';
+} from '../server/fields';
+import { acknowledge, answer, type Env, isStaff, Refusal, signedIn } from '../server/protocol';
+import { balancesOf } from '../wallet/wallet';
 
 /** Changes the customer, and tells whether that was the last step to the VIP status. */
 const editDetails = (c: Context<Env>, change: Partial<Details>) => {

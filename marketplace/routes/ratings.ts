@@ -1,15 +1,15 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import { read } from '../fields';
-import { jobAnswer } from '../jobAnswer';
-import { jobberWith } from '../jobbers';
-import { evaluate, offerOf } from '../offers';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
-import { BADGES, evaluationRules, ratingForm } from '../ratings';
-import { remindersOf } from '../reminders';
-import { reviewsOf } from '../reviews';
-import { universeOf } from '../universes';
+import { remindersOf } from '../customers/reminders';
+import { jobberWith } from '../jobbers/jobbers';
+import { reviewsOf } from '../jobbers/reviews';
+import { jobAnswer } from '../jobs/jobAnswer';
+import { evaluate, offerOf } from '../jobs/offers';
+import { BADGES, evaluationRules, ratingForm } from '../jobs/ratings';
+import { universeOf } from '../jobs/universes';
+import { read } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const ownOffer = (c: Context<Env>) => {
   const customer = signedIn(c);

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { ReferralInvitation } from '../../store/actions/help';
+import { invite, sendAgain, waitingInvitations } from '../customers/referral';
+import { vipStatus } from '../customers/vipStatus';
 import { articles } from '../help/helpCentre';
-import { toCents } from '../money';
-import { acknowledge, answer, type Env, Refusal, signedIn } from '../protocol';
-import { invite, sendAgain, waitingInvitations } from '../referral';
-import { vipStatus } from '../vipStatus';
+import { toCents } from '../server/money';
+import { acknowledge, answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 /** What customers get for coming back, and for bringing their friends. */
 export const referrals = new Hono<Env>()

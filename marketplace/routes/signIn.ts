@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
 import type { Person } from '../../services/routeParams';
 import type { Answer } from '../../store/actions';
-import type { Country, Customer } from '../customer';
+import type { Country, Customer } from '../customers/customer';
+import { isPassword } from '../customers/passwords';
 import {
   country,
   email,
@@ -14,9 +15,8 @@ import {
   read,
   readFreeEmail,
   text,
-} from '../fields';
-import { isPassword } from '../passwords';
-import { answer, type Env, Refusal } from '../protocol';
+} from '../server/fields';
+import { answer, type Env, Refusal } from '../server/protocol';
 
 type LoginPayload = Answer<'LOGIN_EMAIL'>;
 type SocialSignIn = Answer<'LOGIN_FACEBOOK'>;

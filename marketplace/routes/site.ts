@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../protocol';
+import type { Env } from '../server/protocol';
 import { fr } from '../site/fr';
 import { nl } from '../site/nl';
 import { type Page, page } from '../site/page';

@@ -1,13 +1,13 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { ListedTicket, SupportTicket, TicketMessage } from '../../store/actions/help';
-import { ago, dayOf, momentText } from '../calendar';
-import type { Customer } from '../customer';
-import { filled, oneOf, read } from '../fields';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
-import { isSettled, openTicket, REASONS, replyTo, type Ticket, ticketOf } from '../support';
-import { keepUpload, uploadUrl } from '../uploads';
+import type { Customer } from '../customers/customer';
+import { keepUpload, uploadUrl } from '../files/uploads';
+import { isSettled, openTicket, REASONS, replyTo, type Ticket, ticketOf } from '../help/support';
+import { ago, dayOf, momentText } from '../server/calendar';
+import { filled, oneOf, read } from '../server/fields';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const message = filled('Écrivez votre message');
 

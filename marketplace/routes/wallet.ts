@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { WalletTransaction } from '../../store/actions/wallet';
-import { dateText } from '../calendar';
-import { checkVoucherCode, feeDays, feeInvoice, sendVoucher } from '../cesu';
-import { redeemGiftCard } from '../giftCards';
-import { pageOf } from '../pages';
-import { answer, type Env, Refusal, signedIn } from '../protocol';
-import { taxCertificates } from '../taxCertificates';
-import { transactionDetails } from '../transactionDetails';
-import { askForRefund, balancesOf, NO_CARD } from '../wallet';
+import { dateText } from '../server/calendar';
+import { pageOf } from '../server/pages';
+import { answer, type Env, Refusal, signedIn } from '../server/protocol';
+import { checkVoucherCode, feeDays, feeInvoice, sendVoucher } from '../wallet/cesu';
+import { redeemGiftCard } from '../wallet/giftCards';
+import { taxCertificates } from '../wallet/taxCertificates';
+import { transactionDetails } from '../wallet/transactionDetails';
+import { askForRefund, balancesOf, NO_CARD } from '../wallet/wallet';
 
 /** What the marketplace owes its customers, and their vouchers. */
 export const wallet = new Hono<Env>()

@@ -1,6 +1,6 @@
 import type { BottomModalHandle } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
-import { QuestionSheet } from '../../components/QuestionSheet';
+import { QuestionSheet } from '../../components/sheets/QuestionSheet';
 import { t } from '../../services/localizer';
 
 interface IncompleteAddressSheetProps {

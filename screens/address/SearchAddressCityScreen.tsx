@@ -1,5 +1,5 @@
 import { ListCompactMemoized, NoResults } from '@tornelo/tornelo-ui';
-import { useHandBack } from '../../components/useHandBack';
+import { useHandBack } from '../../components/page/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
 import type { ParamsOf } from '../../services/routeParams';

@@ -10,7 +10,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useHandBack } from '../../components/useHandBack';
+import { useHandBack } from '../../components/page/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';

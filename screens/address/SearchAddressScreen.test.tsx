@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } fr
 import { clearData } from '@tornelo/tornelo-ui';
 import type { AxiosAdapter } from 'axios';
 import { Provider } from 'react-redux';
-import { FlowAddress } from '../../jobForm/fields/FlowAddress';
+import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
 import { client } from '../../requests/client';
 import { AuthContext } from '../../services/AuthContext';
 import { loadI18n } from '../../services/localizer';

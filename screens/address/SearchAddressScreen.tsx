@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type BottomModalHandle, ButtonV2, Icon, List, Loader, NoResults } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
-import { useHandBack } from '../../components/useHandBack';
+import { useHandBack } from '../../components/page/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';

@@ -8,8 +8,8 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useHandBack } from '../../components/useHandBack';
-import { MultipleButtonSelector } from '../../jobForm/fields/MultipleButtonSelector';
+import { useHandBack } from '../../components/page/useHandBack';
+import { MultipleButtonSelector } from '../../jobForm/fields/choices/MultipleButtonSelector';
 import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
 import type { ChildEntry, ParamsOf } from '../../services/routeParams';

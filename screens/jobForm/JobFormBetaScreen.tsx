@@ -1,7 +1,7 @@
 import { loadPhoneLibrary, NewHeader, PageContainer } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingAnimation } from '../../components/LoadingAnimation';
+import { LoadingAnimation } from '../../components/page/LoadingAnimation';
 import { formOf } from '../../jobForm/CategoriesDictionaryBeta';
 import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../jobForm/initialValues';
 import { JobFormFlow } from '../../jobForm/JobFormFlow';

@@ -7,7 +7,7 @@ import { store } from '../../store/store';
 import { dispatch } from '../../testing/signIn';
 import { JobFormSuccessScreen } from './JobFormSuccessScreen';
 
-jest.mock('../../components/MapView', () => ({ MapView: () => null }));
+jest.mock('../../components/map/MapView', () => ({ MapView: () => null }));
 
 type Params = ComponentProps<typeof JobFormSuccessScreen>['route']['params'];
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});

@@ -1,8 +1,8 @@
 import { colors, Icon, normalizePx, Shape, shadow, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MapView } from '../../components/MapView';
-import { useReducedMotion } from '../../components/useReducedMotion';
+import { MapView } from '../../components/map/MapView';
+import { useReducedMotion } from '../../components/page/useReducedMotion';
 import type { Location } from '../../services/routeParams';
 import { JobberPreview } from './JobberPreview';
 import { Pop } from './Pop';

@@ -1,7 +1,7 @@
 import { spacing } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useHandBack } from '../../components/useHandBack';
+import { useHandBack } from '../../components/page/useHandBack';
 import { EditorPage } from './EditorPage';
 
 interface Field {

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { showActionSheet } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { screens } from '../../app/screens';
-import { ChildSelector } from '../../jobForm/fields/ChildSelector';
+import { ChildSelector } from '../../jobForm/fields/choices/ChildSelector';
 import { loadI18n } from '../../services/localizer';
 import { getCurrentRoute, navigate, navigationRef } from '../../services/navigation';
 import type { ChildEntry } from '../../services/routeParams';

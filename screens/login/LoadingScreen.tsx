@@ -1,7 +1,7 @@
 import { PageContainer, storeData, storedValue } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingAnimation } from '../../components/LoadingAnimation';
+import { LoadingAnimation } from '../../components/page/LoadingAnimation';
 import { dropDraft } from '../../jobForm/requestInProgress';
 import { registerDevice } from '../../requests/registerDevice';
 import { useAuth } from '../../services/AuthContext';

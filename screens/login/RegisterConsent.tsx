@@ -10,7 +10,7 @@ import {
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { TermsNotice } from '../../components/TermsNotice';
+import { TermsNotice } from '../../components/notices/TermsNotice';
 import { Localizer, t } from '../../services/localizer';
 import { REGISTER_COUNTRIES } from '../../services/registerCountries';
 import { selectLoading } from '../../store/loading';

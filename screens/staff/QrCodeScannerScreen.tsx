@@ -1,6 +1,6 @@
 import { Header, PageContainer, showDialog, storeData } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
-import { CodeReader } from '../../components/CodeReader';
+import { CodeReader } from '../../components/camera/CodeReader';
 import { goBack, screenMark } from '../../services/navigation';
 import { useDispatch } from '../../store/useDispatch';
 

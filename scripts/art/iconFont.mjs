@@ -218,5 +218,5 @@ export const glyphs = {\n${rows.join('\n')}\n} as const;\n`;
 export const iconFont = () => ({
   'tornelo-ui/src/assets/fonts/iconic.ttf': font(),
   'tornelo-ui/src/assets/fonts/iconic.json': `${JSON.stringify(fontelloMap())}\n`,
-  'tornelo-ui/src/icons/glyphs.ts': codeTable(),
+  'tornelo-ui/src/components/icons/glyphs.ts': codeTable(),
 });

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { getHourDiff } from '../../../services/hours';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { FormStartEndHours } from '../../fields/FormStartEndHours';
-import { lastsUnderOneHour } from '../../fields/lastsUnderOneHour';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { FormStartEndHours } from '../../fields/hour/FormStartEndHours';
+import { lastsUnderOneHour } from '../../fields/hour/lastsUnderOneHour';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const EVENING = 19;
 const LATE_EVENING = 23;

@@ -1,9 +1,9 @@
 import { t } from '../../../services/localizer';
 import type { HalfHourDuration } from '../../../store/actions/jobRequest';
 import type { CategoryForms } from '../../categoryForm';
-import { freeText, hoursStepper } from '../../families';
-import { howOften } from '../../question';
-import { HOW_MANY_HOURS_PLAIN } from '../../sentences';
+import { freeText, hoursStepper } from '../../rows/families';
+import { HOW_MANY_HOURS_PLAIN } from '../../rows/sentences';
+import { howOften } from '../../steps/question';
 import { useCarWashForm } from './useCarWashForm';
 import { useMoveOutForm } from './useMoveOutForm';
 

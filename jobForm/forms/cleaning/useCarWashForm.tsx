@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
 import { savedNumber } from '../../initialValues';
-import { howOften, useQuestion } from '../../question';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { howOften, useQuestion } from '../../steps/question';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 /** By the hours that each takes. */
 const cars = () => [

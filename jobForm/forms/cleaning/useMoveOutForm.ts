@@ -1,6 +1,6 @@
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { useSurfaceForm } from '../../useSurfaceForm';
+import { useSurfaceForm } from '../../rows/useSurfaceForm';
 
 /** From 35 to 195 m² every ten, each taking half an hour more than the one before. */
 const surfaces = ['< 35 m²', ...Array.from({ length: 17 }, (_, index) => `${35 + 10 * index} m²`), '> 195 m²'].map(

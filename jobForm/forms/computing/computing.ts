@@ -1,5 +1,5 @@
 import type { CategoryForms } from '../../categoryForm';
-import { freeText } from '../../families';
+import { freeText } from '../../rows/families';
 import { useCleanUpForm } from './useCleanUpForm';
 import { useCourseForm } from './useCourseForm';
 import { usePrinterForm } from './usePrinterForm';

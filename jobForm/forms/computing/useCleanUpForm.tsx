@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { ListCheckboxSelector } from '../../fields/ListCheckboxSelector';
-import { ListRadioSelector } from '../../fields/ListRadioSelector';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { ListCheckboxSelector } from '../../fields/choices/ListCheckboxSelector';
+import { ListRadioSelector } from '../../fields/choices/ListRadioSelector';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const KIND_HOURS: Record<string, number> = { more_hdd_space: 2, remove_spywares: 4, full_checkup: 6 };
 const EXTRA_HOURS: Record<string, number> = { sw_update: 1, backup: 2 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
 import { savedNumber } from '../../initialValues';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const lengths = () =>
   Array.from({ length: 8 }, (_, index) => ({

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { ListRadioSelector } from '../../fields/ListRadioSelector';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { ListRadioSelector } from '../../fields/choices/ListRadioSelector';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const connections = () => [
   { value: 'local', label: t('categories.6010.options[0]'), subtitle: t('categories.6010.options[0]Subtitle') },

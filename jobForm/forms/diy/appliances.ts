@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { hourPacks, hoursStepper } from '../../families';
-import { recommendedBy, recommendedFor } from '../../sentences';
+import { hourPacks, hoursStepper } from '../../rows/families';
+import { recommendedBy, recommendedFor } from '../../rows/sentences';
 
 const NO_GAS = 'Les services concernant une plaque de cuisson à gaz ne sont pas acceptés sur la plateforme';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { TextKey } from '../../../i18n';
 import { t } from '../../../services/localizer';
-import { CountStepper } from '../../CountStepper';
 import type { FormGiven } from '../../categoryForm';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { CountStepper } from '../../steps/CountStepper';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 interface Counted {
   question: TextKey;

@@ -1,5 +1,5 @@
 import type { CategoryForms } from '../../categoryForm';
-import { hourPacks } from '../../families';
+import { hourPacks } from '../../rows/families';
 import { useRadiatorsForm } from './countForms';
 
 export const electricity: CategoryForms = {

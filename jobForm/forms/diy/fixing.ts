@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../families';
-import { NO_TILES, recommendedFor } from '../../sentences';
+import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { NO_TILES, recommendedFor } from '../../rows/sentences';
 
 /** What hangs on a wall or closes a garden. */
 export const fixing: CategoryForms = {

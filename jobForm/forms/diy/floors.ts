@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, hourPacks } from '../../families';
-import { NO_TILES } from '../../sentences';
+import { BY_SURFACE, hourPacks } from '../../rows/families';
+import { NO_TILES } from '../../rows/sentences';
 import { useParquetForm } from './useParquetForm';
 
 export const floors: CategoryForms = {

@@ -1,5 +1,5 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_AREA, hourPacks } from '../../families';
+import { BY_AREA, hourPacks } from '../../rows/families';
 
 /** Beds, sofas, kitchens. */
 export const furniture: CategoryForms = {

@@ -1,9 +1,9 @@
 import { t } from '../../../services/localizer';
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, freeText, hourPacks } from '../../families';
-import { yesOrNo } from '../../question';
-import { HOW_MANY_HOURS, NO_TILES } from '../../sentences';
-import type { FormRow } from '../../useRowForm';
+import { BY_SURFACE, freeText, hourPacks } from '../../rows/families';
+import { HOW_MANY_HOURS, NO_TILES } from '../../rows/sentences';
+import type { FormRow } from '../../rows/useRowForm';
+import { yesOrNo } from '../../steps/question';
 
 const ownWords = { version: 1, hours: 2, isOtherType: true, isUntitled: true, countsJobbers: true };
 const takesWasteAway = yesOrNo('nh_specific', () => t('categories.evacuateWaste'), 0.5);

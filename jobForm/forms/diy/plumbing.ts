@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { hourPacks, hoursStepper } from '../../families';
-import { recommendedBy, recommendedFor } from '../../sentences';
+import { hourPacks, hoursStepper } from '../../rows/families';
+import { recommendedBy, recommendedFor } from '../../rows/sentences';
 import { useLeaksForm } from './countForms';
 import { useJointsForm } from './useJointsForm';
 

@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { freeText, hourPacks, hoursStepper } from '../../families';
-import { recommendedBy } from '../../sentences';
+import { freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { recommendedBy } from '../../rows/sentences';
 
 /** Repairs, locks and draughts. */
 export const repairs: CategoryForms = {

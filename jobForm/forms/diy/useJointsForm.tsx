@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
 import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const MOST = 3;
 const fittings = [

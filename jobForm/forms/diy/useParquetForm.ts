@@ -1,5 +1,5 @@
 import type { FormGiven } from '../../categoryForm';
-import { useSurfaceForm } from '../../useSurfaceForm';
+import { useSurfaceForm } from '../../rows/useSurfaceForm';
 
 /** Three square metres an hour. */
 const surfaces = Array.from({ length: 20 }, (_, index) => ({ value: index + 1, label: `${3 * (index + 1)} m²` }));

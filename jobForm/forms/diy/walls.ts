@@ -1,5 +1,5 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_AREA, BY_SURFACE, hourPacks } from '../../families';
+import { BY_AREA, BY_SURFACE, hourPacks } from '../../rows/families';
 
 export const walls: CategoryForms = {
   1007: hourPacks({

@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../families';
-import { HOW_MANY_HOURS, HOW_MANY_HOURS_PLAIN } from '../../sentences';
+import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { HOW_MANY_HOURS, HOW_MANY_HOURS_PLAIN } from '../../rows/sentences';
 import { useMowingForm } from './useMowingForm';
 
 export const lawn: CategoryForms = {

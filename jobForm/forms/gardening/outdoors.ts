@@ -1,7 +1,7 @@
 import { t } from '../../../services/localizer';
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../families';
-import { HOW_MANY_HOURS } from '../../sentences';
+import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { HOW_MANY_HOURS } from '../../rows/sentences';
 
 export const outdoors: CategoryForms = {
   2044: hourPacks({

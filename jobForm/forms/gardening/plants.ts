@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../families';
-import { HOW_MANY_HOURS, recommendedFor } from '../../sentences';
+import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { HOW_MANY_HOURS, recommendedFor } from '../../rows/sentences';
 import { useDiggingForm } from './useDiggingForm';
 
 export const plants: CategoryForms = {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { FormGiven } from '../../categoryForm';
-import { BY_SURFACE, hourPacks } from '../../families';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
 import { savedNumber } from '../../initialValues';
-import { noOrYes } from '../../question';
-import { stepOf } from '../../step';
-import { useRowForm } from '../../useRowForm';
+import { BY_SURFACE, hourPacks } from '../../rows/families';
+import { useRowForm } from '../../rows/useRowForm';
+import { noOrYes } from '../../steps/question';
+import { stepOf } from '../../steps/step';
 
 const surfaces = {
   version: 1.1,

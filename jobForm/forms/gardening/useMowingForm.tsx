@@ -2,11 +2,11 @@ import { Alert } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { hourPacks } from '../../families';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
-import { noOrYes } from '../../question';
-import { stepOf } from '../../step';
-import { useRowForm } from '../../useRowForm';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
+import { hourPacks } from '../../rows/families';
+import { useRowForm } from '../../rows/useRowForm';
+import { noOrYes } from '../../steps/question';
+import { stepOf } from '../../steps/step';
 
 const packs = {
   hours: [2, 4, 6],

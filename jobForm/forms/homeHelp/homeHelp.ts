@@ -1,6 +1,6 @@
 import type { CategoryForms } from '../../categoryForm';
-import { freeText } from '../../families';
-import { howOften } from '../../question';
+import { freeText } from '../../rows/families';
+import { howOften } from '../../steps/question';
 
 const help = { version: 1, isOtherType: true, countsJobbers: true, question: howOften() };
 

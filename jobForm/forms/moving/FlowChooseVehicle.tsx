@@ -1,7 +1,7 @@
 import { ButtonV2, screen, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OrSeparator } from '../../fields/OrSeparator';
+import { OrSeparator } from '../../fields/text/OrSeparator';
 import { TruckSizeCalculatorModal } from './TruckSizeCalculatorModal';
 import { VehicleItemSelectable } from './VehicleItemSelectable';
 import type { VehicleSize } from './vehicles';

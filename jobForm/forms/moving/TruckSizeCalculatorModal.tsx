@@ -1,7 +1,7 @@
 import { Body16, colors, H4, normalize, spacing } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
-import { CalculatorModal } from '../../fields/CalculatorModal';
+import { CalculatorModal } from '../../fields/moving/CalculatorModal';
 import { getFurnitureValues, surfaceOptions } from './homeVolume';
 import { getRecommendedVehicle, VEHICLES_LOGOS, type VehicleSize } from './vehicles';
 

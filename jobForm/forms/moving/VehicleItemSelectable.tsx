@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../../services/localizer';
-import { SelectableItem } from '../../fields/SelectableItem';
+import { SelectableItem } from '../../fields/choices/SelectableItem';
 import { VEHICLES_LOGOS, type VehicleSize } from './vehicles';
 
 interface VehicleItemSelectableProps {

@@ -16,7 +16,7 @@ import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../in
 import { JobFormFlow } from '../../JobFormFlow';
 import { recoverRequest, takeInterrupted } from '../../requestInProgress';
 
-jest.mock('../../fields/Truck', () => ({ Truck: () => null }));
+jest.mock('../../fields/moving/Truck', () => ({ Truck: () => null }));
 
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 const auth = { userToken: true, abTest: 1, onLogin: () => {}, onLogout: () => {}, changeAbTestVersion: () => {} };

@@ -1,7 +1,7 @@
 import { t } from '../../../services/localizer';
 import type { CategoryForms } from '../../categoryForm';
-import { freeText, hourPacks, hoursStepper } from '../../families';
-import { yesOrNo } from '../../question';
+import { freeText, hourPacks, hoursStepper } from '../../rows/families';
+import { yesOrNo } from '../../steps/question';
 
 const ownWords = { version: 1, isOtherType: true, countsJobbers: true };
 const christmasTree = freeText({

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
-import { CountStepper } from '../../CountStepper';
 import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../step';
-import { drawnForm } from '../../useFormSteps';
+import { CountStepper } from '../../steps/CountStepper';
+import { stepOf } from '../../steps/step';
+import { drawnForm } from '../../steps/useFormSteps';
 import { savedNumbers } from './savedNumbers';
 import { useItemMove } from './useItemMove';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
 import type { JobRequest, PropertyType } from '../../../store/actions/jobRequest';
-import { CountStepper } from '../../CountStepper';
-import { ListRadioSelector } from '../../fields/ListRadioSelector';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
-import { noOrYes } from '../../question';
-import { type JobFormStep, stepOf } from '../../step';
+import { ListRadioSelector } from '../../fields/choices/ListRadioSelector';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
+import { CountStepper } from '../../steps/CountStepper';
+import { noOrYes } from '../../steps/question';
+import { type JobFormStep, stepOf } from '../../steps/step';
 
 type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatHours } from '../../../services/hours';
 import { t } from '../../../services/localizer';
-import { ShareNote } from '../../fields/ShareNote';
-import { type Override, stepOf } from '../../step';
+import { ShareNote } from '../../fields/price/ShareNote';
+import { type Override, stepOf } from '../../steps/step';
 import type { Estimate } from './estimateMove';
 
 const MOST_JOBBERS = 5;

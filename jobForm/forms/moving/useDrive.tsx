@@ -2,9 +2,9 @@ import { Header, PageContainer, screen } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import type { RequestAddress } from '../../../store/actions/jobRequest';
-import { FormTruckLottie } from '../../fields/FormTruckLottie';
+import { FormTruckLottie } from '../../fields/moving/FormTruckLottie';
 import type { InitialValues } from '../../initialValues';
-import type { JobFormStep } from '../../step';
+import type { JobFormStep } from '../../steps/step';
 
 type Place = Partial<Pick<RequestAddress, 'address' | 'city_id'>> | null;
 

@@ -1,5 +1,5 @@
 import type { InitialValues } from '../../initialValues';
-import type { JobFormStep } from '../../step';
+import type { JobFormStep } from '../../steps/step';
 import { useMove } from './useMove';
 import { useYesOrNo } from './useYesOrNo';
 

@@ -1,8 +1,8 @@
 import { t } from '../../../services/localizer';
 import type { JobRequest } from '../../../store/actions/jobRequest';
 import type { InitialValues } from '../../initialValues';
-import { useCommonAddress } from '../../useCommonAddress';
-import { useCommonAnswers } from '../../useCommonAnswers';
+import { useCommonAddress } from '../../steps/useCommonAddress';
+import { useCommonAnswers } from '../../steps/useCommonAnswers';
 import { estimateMove } from './estimateMove';
 import { type RecapTexts, useCommonRecap } from './useCommonRecap';
 import { type DriveTexts, useDrive } from './useDrive';

@@ -1,10 +1,10 @@
 import { Alert, Select, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
-import { FormFurnitureQuantity } from '../../fields/FormFurnitureQuantity';
+import { FormFurnitureQuantity } from '../../fields/moving/FormFurnitureQuantity';
 import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../step';
-import { drawnForm } from '../../useFormSteps';
+import { stepOf } from '../../steps/step';
+import { drawnForm } from '../../steps/useFormSteps';
 import { getFurnitureValues, getVolumeDuration, getVolumeFromSurface, surfaceOptions } from './homeVolume';
 import { savedNumbers } from './savedNumbers';
 import { useMove } from './useMove';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 import { FlowChooseVehicle } from './FlowChooseVehicle';
 import { useMoveEnds } from './useMoveEnds';
 import { useYesOrNo } from './useYesOrNo';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { MultipleButtonSelector } from '../../fields/MultipleButtonSelector';
-import { noOrYes } from '../../question';
-import { stepOf } from '../../step';
+import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
+import { noOrYes } from '../../steps/question';
+import { stepOf } from '../../steps/step';
 import { savedNumbers } from './savedNumbers';
 
 /** A question with a step of its own. The marketplace takes 1 for yes. */

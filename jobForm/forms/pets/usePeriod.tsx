@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { daysAhead, isPassedDate } from '../../../services/dates';
-import { MultipleDateSelector } from '../../fields/MultipleDateSelector';
+import { MultipleDateSelector } from '../../fields/date/MultipleDateSelector';
 import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../step';
+import { stepOf } from '../../steps/step';
 
 /** The first and the last day that an animal is looked after. */
 export const usePeriod = ({ initialValues }: { initialValues: InitialValues }) => {

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { testForms } from '../../../testing/walkForm';
-import { useCommonTitleAndDescription } from '../../useCommonTitleAndDescription';
+import { useCommonTitleAndDescription } from '../../steps/useCommonTitleAndDescription';
 import { tutoring } from './tutoring';
 
 const lesson = { nh_specific: 0, nh_specific3: 0 };

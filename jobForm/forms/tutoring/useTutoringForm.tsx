@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
 import type { FormGiven } from '../../categoryForm';
-import { howOften, useQuestion } from '../../question';
-import { stepOf } from '../../step';
-import { drawnForm, useFormSteps } from '../../useFormSteps';
+import { howOften, useQuestion } from '../../steps/question';
+import { stepOf } from '../../steps/step';
+import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const HIGH_SCHOOL = 1;
 /** They count these years to the secondary school. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { DialogHost } from '../pages/dialog';
+import { DialogHost } from '../components/sheets/dialog';
 import { kitTexts } from '../texts/kitTexts';
 import { installTexts } from '../texts/localizer';
 import { openURL } from './openURL';

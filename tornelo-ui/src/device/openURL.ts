@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { showDialog } from '../pages/dialog';
+import { showDialog } from '../components/sheets/dialog';
 import { Localizer } from '../texts/localizer';
 
 /** Links come from servers and messages too: others could run code or reach into foreign apps. */

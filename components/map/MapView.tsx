@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import NativeMap from 'react-native-maps';
+import type { Location } from '../../services/routeParams';
+import { MapGround } from './MapGround';
+
+interface MapViewProps {
+  center?: Location | null;
+  /** How many degrees it shows at least. */
+  span: Location;
+  /** The map can be drawn upon; its pictures may come later or never. */
+  onReady: () => void;
+}
+
+/** A map to look at, without gestures; it fills its parent. */
+export const MapView = ({ center, span, onReady }: MapViewProps) => {
+  const ready = useEffectEvent(onReady);
+  useEffect(() => {
+    if (!center) ready();
+  }, [center]);
+
+  if (!center) return <MapGround />;
+  return (
+    <NativeMap
+      style={StyleSheet.absoluteFill}
+      initialRegion={{ ...center, latitudeDelta: span.latitude, longitudeDelta: span.longitude }}
+      scrollEnabled={false}
+      zoomEnabled={false}
+      zoomTapEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      toolbarEnabled={false}
+      onMapReady={onReady}
+    />
+  );
+};

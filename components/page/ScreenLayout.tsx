@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { noOutline } from '@tornelo/tornelo-ui';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { useScreenFocus } from '../../services/platform/screenFocus';
+
+/** Around every screen. What lies under another one is out of the keyboard's reach. */
+export const ScreenLayout = ({ children }: { children: ReactNode }) => {
+  const isShown = useIsFocused();
+  const screen = useRef<View>(null);
+  useScreenFocus(screen, isShown);
+  return (
+    <View ref={screen} {...{ inert: !isShown }} tabIndex={-1} style={[{ flex: 1 }, noOutline]}>
+      {children}
+    </View>
+  );
+};

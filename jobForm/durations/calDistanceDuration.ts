@@ -1,0 +1,25 @@
+import { distanceCalculator } from '../../services/distance';
+import type { Location } from '../../services/routeParams';
+
+export interface Located {
+  location?: Location | null;
+}
+
+const HOUR = 3600;
+/** What a drive takes, up to a distance in kilometres. */
+const DRIVES = [
+  { upTo: 25, duration: HOUR / 2 },
+  { upTo: 50, duration: HOUR },
+  { upTo: 100, duration: 2 * HOUR },
+];
+
+/** A drive as the straight line lets it be guessed; 0 when there is no telling where it leads. */
+export const calDistanceDuration = (from?: Located | null, to?: Located | null) => {
+  if (!from?.location || !to?.location) return 0;
+  const kilometres = distanceCalculator(from.location, to.location);
+  const short = DRIVES.find(({ upTo }) => kilometres <= upTo);
+  return {
+    distance_in_meters: kilometres * 1000,
+    duration_in_seconds: short?.duration ?? (kilometres / 100 + 1) * HOUR,
+  };
+};

@@ -1,0 +1,26 @@
+import type { HalfHourDuration } from '../../store/actions/jobRequest';
+
+/** Together several providers work slightly longer than one would alone. */
+const SHARES: Record<number, number> = { 2: 0.5, 3: 0.4, 4: 0.3, 5: 0.25 };
+const LONGEST = 105;
+
+const toHalfHour = (hours: number): HalfHourDuration => Math.round(hours * 2) / 2;
+
+interface Work {
+  /** All of the work, in hours; none while the customer hasn't said what there is to do. */
+  duration: number | null | undefined;
+  /** The part of it that is travel, which nobody can share. */
+  travel?: number;
+  nb_jobbers?: number;
+  /** A request in the customer's own words: nobody can tell how the work would be shared. */
+  isOtherType?: boolean;
+}
+
+/** Hours that each provider should plan. */
+export const calculateRecommendedDuration = ({ duration, travel = 0, nb_jobbers = 1, isOtherType }: Work) => {
+  if (duration == null || Number.isNaN(duration)) return null;
+  const shareable = duration - travel;
+  if (isOtherType) return Math.max(toHalfHour(shareable), 1) + travel;
+  const share = shareable * (SHARES[nb_jobbers] ?? 1) + travel;
+  return Math.min(Math.max(toHalfHour(share), 1), LONGEST);
+};

@@ -1,0 +1,61 @@
+import { colors, Icon, List, NewDivider, Radio, Shape } from '@tornelo/tornelo-ui';
+import { Fragment } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CARD_TEXT_START, CardJobberOffer } from '../../../components/cards/CardJobberOffer';
+import { t } from '../../../services/localizer';
+import type { Jobber } from '../../../store/actions/jobs';
+
+interface FormSelectJobberProps {
+  /** Those who have worked for the customer before. */
+  jobbers?: (Jobber & { external?: boolean })[];
+  /** False is nobody in particular, nothing no answer yet. */
+  selectedJobber?: Jobber | false | null;
+  onChange: (jobber: Jobber | false) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Asks for everybody's offers, or for one of the customer's former jobbers alone. */
+export const FormSelectJobber = ({ jobbers = [], selectedJobber, onChange, containerStyle }: FormSelectJobberProps) => (
+  <View role="radiogroup" style={containerStyle}>
+    <List.Compact
+      role="radio"
+      aria-checked={selectedJobber === false}
+      title={t('formSelectJobber.no')}
+      onPress={() => onChange(false)}
+      chevron={false}
+      divider
+      LeftComponent={
+        <Shape.Circle.Medium containerStyle={styles.everybody}>
+          <Icon name="user" size="large" color="white" />
+        </Shape.Circle.Medium>
+      }
+      RightComponent={<Radio selected={selectedJobber === false} />}
+      override={{ Title: { fontWeight: 'medium' }, Divider: { artworkSize: CARD_TEXT_START } }}
+    />
+    <List.Title.Heading title={t('formSelectJobber.yourJobber', { count: jobbers.length })} />
+    {jobbers.map((jobber) => {
+      const selected = !!selectedJobber && selectedJobber.id === jobber.id;
+      return (
+        <Fragment key={jobber.id}>
+          <CardJobberOffer
+            role="radio"
+            aria-checked={selected}
+            avatar={jobber.avatar}
+            firstName={jobber.first_name}
+            rate={jobber.rate}
+            nbRates={jobber.rates_count}
+            isPro={jobber.is_pro}
+            topJobber={jobber.is_top_jobber}
+            external={jobber.external}
+            showPrice={false}
+            RightComponent={<Radio selected={selected} />}
+            onPress={() => onChange(jobber)}
+          />
+          <NewDivider.Semi artworkSize={CARD_TEXT_START} />
+        </Fragment>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({ everybody: { backgroundColor: colors.gray400 } });

@@ -1,0 +1,141 @@
+import { Caption, H5, normalizePx, RoundButton, screen, spacing } from '@tornelo/tornelo-ui';
+import type { Dayjs } from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+import { CalendarMonth } from './CalendarMonth';
+import { calendarWords } from './calendarWords';
+import { EndlessPager } from './EndlessPager';
+import type { MarkedDates } from './markedDates';
+
+export interface ShownMonth {
+  /** Its first day. */
+  dateString: string;
+  /** From 1 to 12. */
+  month: number;
+  year: number;
+}
+
+interface CalendarProps {
+  onDayPress: (day: { dateString: string }) => void;
+  markedDates?: MarkedDates;
+  /** Days before it can't be pressed. */
+  minDate?: string;
+  onMonthChange?: (month: ShownMonth) => void;
+  /** A day of the month that is shown first, unless all of it is before the days that can be pressed. */
+  current?: string;
+}
+
+const steps: Record<string, (day: Dayjs) => Dayjs> = {
+  ArrowLeft: (day) => day.subtract(1, 'day'),
+  ArrowRight: (day) => day.add(1, 'day'),
+  ArrowUp: (day) => day.subtract(1, 'week'),
+  ArrowDown: (day) => day.add(1, 'week'),
+  PageUp: (day) => day.subtract(1, 'month'),
+  PageDown: (day) => day.add(1, 'month'),
+};
+
+/** One month at a time, turned by its arrows, a finger or the keyboard. */
+export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthChange, current }: CalendarProps) => {
+  const [first] = useState(() => dayOf(current && current < minDate ? minDate : current).startOf('month'));
+  /** Months after the first one shown. */
+  const [page, setPage] = useState(0);
+  /** Where the keyboard has moved to. */
+  const [cursor, setCursor] = useState<{ date: string }>();
+  const cursorDay = useRef<View>(null);
+  useEffect(() => {
+    if (cursor) cursorDay.current?.focus();
+  }, [cursor]);
+
+  const monthAt = (asked: number) => first.add(asked, 'month');
+  const month = monthAt(page);
+  const hasPrevious = dateToDefaultFormat(month) > minDate;
+
+  const turnTo = (asked: number) => {
+    const next = monthAt(asked);
+    setPage(asked);
+    onMonthChange?.({ dateString: dateToDefaultFormat(next), month: next.month() + 1, year: next.year() });
+  };
+
+  // The tab key reaches one day: where the keyboard was, else the chosen one, else the first that can be chosen.
+  const days = Array.from({ length: month.daysInMonth() }, (_, index) => dateToDefaultFormat(month.add(index, 'day')));
+  const tabStop =
+    days.find((day) => day === cursor?.date) ??
+    days.find((day) => markedDates[day]?.startingDay) ??
+    days.find((day) => day >= minDate && !markedDates[day]?.disabled);
+
+  const move = (press: { nativeEvent: { key: string }; preventDefault: () => void }) => {
+    const step = steps[press.nativeEvent.key];
+    if (!step || !tabStop) return;
+    press.preventDefault();
+    const next = dateToDefaultFormat(step(dayOf(tabStop)));
+    const reached = next < minDate ? minDate : next;
+    const asked = dayOf(reached).startOf('month').diff(first, 'month');
+    if (asked !== page) turnTo(asked);
+    setCursor({ date: reached });
+  };
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.header}>
+        <RoundButton
+          size="medium"
+          backgroundColor="gray50"
+          icon="arrow-left"
+          accessibilityLabel={calendarWords(monthAt(page - 1), 'MMMM YYYY')}
+          disabled={!hasPrevious}
+          onPress={() => turnTo(page - 1)}
+        />
+        <H5 fontWeight="semibold" textAlign="center" role="heading" aria-live="polite" style={styles.title}>
+          {calendarWords(month, 'MMMM YYYY')}
+        </H5>
+        <RoundButton
+          size="medium"
+          backgroundColor="gray50"
+          icon="arrow-right"
+          accessibilityLabel={calendarWords(monthAt(page + 1), 'MMMM YYYY')}
+          onPress={() => turnTo(page + 1)}
+        />
+      </View>
+      <View aria-hidden style={styles.weekdays}>
+        {Array.from({ length: 7 }, (_, weekday) => calendarWords(monday.add(weekday, 'day'), 'dd')).map((name) => (
+          <Caption key={name} color="muted" fontWeight="medium" textAlign="center" style={styles.weekday}>
+            {name}
+          </Caption>
+        ))}
+      </View>
+      <View role="grid" aria-label={calendarWords(month, 'MMMM YYYY')} {...{ onKeyDown: move }}>
+        <EndlessPager page={page} hasPrevious={hasPrevious} onTurn={turnTo} style={styles.days}>
+          {(drawn) => (
+            <CalendarMonth
+              month={monthAt(drawn)}
+              marks={markedDates}
+              minDate={minDate}
+              cursor={drawn === page ? tabStop : undefined}
+              cursorRef={cursorDay}
+              onDayPress={(dateString) => {
+                setCursor(undefined);
+                onDayPress({ dateString });
+              }}
+            />
+          )}
+        </EndlessPager>
+      </View>
+    </View>
+  );
+};
+
+const FINGER = 44;
+const MOST_WEEKS = 6;
+/** On a small phone the days keep their size and the margins shrink. */
+const margin = Math.min(spacing.m, (screen.width - 7 * FINGER) / 2);
+const monday = dayOf('2024-01-01');
+
+const styles = StyleSheet.create({
+  calendar: { paddingHorizontal: margin, gap: spacing.xs },
+  header: { flexDirection: 'row', alignItems: 'center', height: FINGER },
+  title: { flex: 1 },
+  weekdays: { flexDirection: 'row', height: normalizePx(24), alignItems: 'center' },
+  weekday: { flex: 1 },
+  days: { height: MOST_WEEKS * FINGER },
+});

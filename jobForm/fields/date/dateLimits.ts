@@ -1,0 +1,14 @@
+import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+import { getCurrentHours } from '../../../services/hours';
+
+const LAST_HOUR_FOR_TODAY = 16;
+
+/** The first day that can be chosen: late in the afternoon it is too late for today. */
+export const getMinDate = () =>
+  dateToDefaultFormat(dayOf().add(getCurrentHours() > LAST_HOUR_FOR_TODAY ? 1 : 0, 'day'));
+
+/** A day of the month to open on: on a month's last day the next one, where the days to choose are. */
+export const getDefaultDate = () => {
+  const tomorrow = dayOf().add(1, 'day');
+  return dateToDefaultFormat(tomorrow.date() === 1 ? tomorrow : dayOf());
+};

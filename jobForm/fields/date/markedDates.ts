@@ -1,0 +1,32 @@
+import { colors } from '@tornelo/tornelo-ui';
+import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+
+/** How a day of the calendar is drawn. */
+export interface DayMark {
+  /** The day opens a period, closes it, or is the whole of it. */
+  startingDay?: boolean;
+  endingDay?: boolean;
+  color?: string;
+  textColor?: string;
+  disabled?: boolean;
+  disableTouchEvent?: boolean;
+}
+/** By "YYYY-MM-DD". */
+export type MarkedDates = Record<string, DayMark>;
+
+/** Every day from the first to the last, both included. */
+const getDates = (first: string, last: string) =>
+  Array.from({ length: dayOf(last).diff(first, 'day') + 1 }, (_, index) =>
+    dateToDefaultFormat(dayOf(first).add(index, 'day')),
+  );
+
+const markDay = (startingDay: boolean, endingDay: boolean): DayMark =>
+  startingDay || endingDay
+    ? { startingDay, endingDay, color: colors.primary500, textColor: colors.white }
+    : { color: colors.primary100, textColor: colors.primary800 };
+
+/** The chosen day, or all days from the first to the last. */
+export const markPeriod = (first?: string | null, last = first): MarkedDates =>
+  first && last
+    ? Object.fromEntries(getDates(first, last).map((day) => [day, markDay(day === first, day === last)]))
+    : {};

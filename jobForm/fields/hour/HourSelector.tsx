@@ -1,0 +1,156 @@
+import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, screen, spacing } from '@tornelo/tornelo-ui';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../services/localizer';
+import { lightImpact } from '../../../services/platform/haptics';
+import { mouseScroll } from '../../../services/platform/mouseScroll';
+import { platformName } from '../../../services/platform/platformName';
+import { clockTime, generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
+
+interface HourSelectorProps {
+  /** Hours after midnight in halves: 13.5 is 13:30. */
+  value?: number | null;
+  /** Called with the hour in the middle: when the wheel shows, and whenever another one gets there. */
+  onChange: (hour: number) => void;
+  title?: string;
+  /** Offers the whole day, whatever the time is. */
+  fullHours?: boolean;
+  /** The day that the hour is for: today and tomorrow offer fewer. */
+  date?: string | null;
+}
+
+const ENTRY = normalizePx(110);
+const HEIGHT = normalizePx(64);
+const WINDOW = normalizePx(43);
+/** A wheel that has not moved for so long has come to rest. */
+const REST = 100;
+
+const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelectorProps) => {
+  const [hours] = useState(() => (fullHours ? generateHoursArray(0, 23.5) : getDefaultHours(date)));
+  const [index, setIndex] = useState(() => valueToIndex(date, hours, value));
+  const [width, setWidth] = useState(screen.width);
+  const strip = useRef<ScrollView>(null);
+  /** While it turns by itself, what passes the middle is not meant. */
+  const isTurning = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const hour = hours[index]!;
+  useEffect(() => onChange(hour), [hour]);
+
+  const clamp = (entry: number) => Math.min(Math.max(entry, 0), hours.length - 1);
+  const scrollTo = (entry: number, animated = true) => strip.current?.scrollTo({ x: entry * ENTRY, animated });
+  const turnTo = (entry: number) => {
+    isTurning.current = true;
+    setIndex(clamp(entry));
+    scrollTo(clamp(entry));
+  };
+  const follow = (offset: number) => {
+    const entry = clamp(Math.round(offset / ENTRY));
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      isTurning.current = false;
+      setIndex(entry);
+    }, REST);
+    if (isTurning.current || entry === index) return;
+    setIndex(entry);
+    if (platformName === 'ios') lightImpact();
+  };
+
+  const latest = useRef({ index, turnTo });
+  useEffect(() => {
+    latest.current = { index, turnTo };
+  });
+  useEffect(
+    () =>
+      mouseScroll(strip.current!, {
+        onNotch: (direction) => latest.current.turnTo(latest.current.index + direction),
+        onDragEnd: () => latest.current.turnTo(latest.current.index),
+      }),
+    [],
+  );
+
+  const next = () => turnTo(index + 1);
+  const previous = () => turnTo(index - 1);
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={title ?? t('common.startHour')}
+      aria-valuemin={hours[0]}
+      aria-valuemax={hours.at(-1)}
+      aria-valuenow={hour}
+      aria-valuetext={clockTime(hour)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'increment' ? next() : previous())}
+      tabIndex={0}
+      style={innerOutline}
+      {...onKeys({
+        ArrowRight: next,
+        ArrowUp: next,
+        ArrowLeft: previous,
+        ArrowDown: previous,
+        Home: () => turnTo(0),
+        End: () => turnTo(hours.length - 1),
+      })}
+    >
+      <ScrollView
+        ref={strip}
+        horizontal
+        tabIndex={-1}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={ENTRY}
+        decelerationRate={0.9}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={() => scrollTo(index, false)}
+        onScrollBeginDrag={() => {
+          isTurning.current = false;
+        }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        style={styles.strip}
+        contentContainerStyle={{ paddingHorizontal: (width - ENTRY) / 2 }}
+      >
+        {hours.map((each, entry) => (
+          <Pressable key={each} tabIndex={-1} onPress={() => turnTo(entry)} style={styles.entry as ViewStyle}>
+            <LargeTitle fontWeight="bold" textAlign="center">
+              {clockTime(each)}
+            </LargeTitle>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <View style={[styles.veil, styles.before]} />
+      <View style={[styles.veil, styles.after]} />
+      <View style={styles.window} />
+    </View>
+  );
+};
+
+/** A start hour, turned to on a wheel. Another day gets a new wheel, since its hours are others. */
+export const HourSelector = (props: HourSelectorProps) => (
+  <View>
+    {props.title ? <Body16 style={styles.title}>{props.title}</Body16> : null}
+    <Wheel key={props.date} {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: spacing.m, marginBottom: spacing.s },
+  strip: { scrollSnapType: 'x mandatory', overscrollBehavior: 'contain' } as ViewStyle,
+  entry: { width: ENTRY, height: HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
+  // As high as the outline of the focus leaves room for.
+  veil: { position: 'absolute', top: 2, bottom: 2, backgroundColor: colors.white, opacity: 0.8, pointerEvents: 'none' },
+  before: { left: 0, right: '50%', marginRight: ENTRY / 2 },
+  after: { left: '50%', right: 0, marginLeft: ENTRY / 2 },
+  window: {
+    position: 'absolute',
+    top: (HEIGHT - WINDOW) / 2,
+    left: '50%',
+    width: ENTRY,
+    height: WINDOW,
+    marginLeft: -ENTRY / 2,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderColor: colors.gray200,
+    pointerEvents: 'none',
+  },
+});

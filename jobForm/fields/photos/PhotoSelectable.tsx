@@ -1,0 +1,71 @@
+import {
+  Body14,
+  type BottomModalHandle,
+  Icon,
+  normalizePx,
+  PhotoTile,
+  ProgressRing,
+  screen,
+} from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { PhotoSheet } from '../../../components/sheets/PhotoSheet';
+import { t } from '../../../services/localizer';
+import type { PhotoUpload, UploadedPhoto } from './usePhotoUploads';
+
+interface PhotoSelectableProps {
+  photo?: Partial<UploadedPhoto> | null;
+  upload: PhotoUpload;
+  onUploaded: (photo: UploadedPhoto) => void;
+  editable?: boolean;
+  canRemove?: boolean;
+  onRemove: () => void;
+}
+
+/** A photo slot: what is picked for it is uploaded at once. */
+export const PhotoSelectable = ({
+  photo,
+  upload: { picked, send, drop },
+  onUploaded,
+  editable = true,
+  canRemove,
+  onRemove,
+}: PhotoSelectableProps) => {
+  const sheet = useRef<BottomModalHandle>(null);
+  const hasFailed = picked?.percent === null;
+
+  const upload = (uri: string) => send(uri, onUploaded);
+  const press = () => (hasFailed ? upload(picked.uri) : sheet.current?.open());
+  const remove = () => {
+    drop();
+    onRemove();
+  };
+
+  if (!editable && !photo) return null;
+  return (
+    <>
+      <PhotoTile
+        width={SIDE}
+        height={SIDE}
+        uri={picked?.uri ?? photo?.uri}
+        pending={Boolean(picked)}
+        accessibilityLabel={hasFailed ? t('common.resend') : undefined}
+        onPress={editable && (picked || !photo) ? press : undefined}
+        onRemove={editable && (picked || canRemove) ? remove : undefined}
+      >
+        {typeof picked?.percent === 'number' && (
+          <ProgressRing percent={picked.percent} size={normalizePx(40)} thickness={4} />
+        )}
+        {hasFailed && (
+          <>
+            <Icon rounded name="retry" size="xlarge" color="primary500" roundColor="white" />
+            <Body14 fontWeight="medium">{t('common.resend')}</Body14>
+          </>
+        )}
+        {!picked && !photo && <Icon rounded name="camera-plus" size="xlarge" color="gray600" roundColor="gray100" />}
+      </PhotoTile>
+      <PhotoSheet sheet={sheet} title={t('common.choose')} onPick={upload} />
+    </>
+  );
+};
+
+const SIDE = screen.width / 3;

@@ -1,0 +1,84 @@
+import { Body16, spacing } from '@tornelo/tornelo-ui';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../services/localizer';
+import { PhotoSelectable } from './PhotoSelectable';
+import { type UploadedPhoto, usePhotoUploads } from './usePhotoUploads';
+
+/** One from elsewhere only needs to be shown. */
+type ShownPhoto = Partial<UploadedPhoto> | null;
+
+interface PhotosSelectorProps {
+  title?: string;
+  photo1?: ShownPhoto;
+  photo2?: ShownPhoto;
+  photo3?: ShownPhoto;
+  /** Called with the slot, 1 to 3, and its new photo; without a photo it is empty now. */
+  onChange?: (slot: number, photo?: UploadedPhoto) => void;
+  /** Says whether photos are on their way: what is posted meanwhile goes without them. */
+  onUploading?: (isUploading: boolean) => void;
+  /** By default a photo that can't be sent is kept only as long as the slots are shown. */
+  uploads?: ReturnType<typeof usePhotoUploads>;
+  editable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Stands under the title. */
+  TopComponent?: ReactNode;
+}
+
+/** Up to three photos of the job. */
+export const PhotosSelector = ({
+  title,
+  photo1,
+  photo2,
+  photo3,
+  onChange,
+  onUploading,
+  uploads,
+  editable = true,
+  containerStyle,
+  TopComponent,
+}: PhotosSelectorProps) => {
+  const ownUploads = usePhotoUploads();
+  const slots = uploads ?? ownUploads;
+  const photos = [photo1, photo2, photo3];
+  const isUploading = slots.some(({ picked }) => typeof picked?.percent === 'number');
+  useEffect(() => onUploading?.(isUploading), [isUploading]);
+
+  // A photo may arrive when its slot has been drawn anew since.
+  const report = useRef(onChange);
+  useEffect(() => {
+    report.current = onChange;
+  }, [onChange]);
+
+  return (
+    <View style={containerStyle}>
+      {title ? <Body16 style={styles.inset}>{title}</Body16> : null}
+      {TopComponent}
+      {editable || photos.some(Boolean) ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.slots}>
+          {slots.map((upload, index) => (
+            <PhotoSelectable
+              // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place
+              key={index}
+              upload={upload}
+              photo={photos[index]}
+              editable={editable}
+              canRemove={Boolean(photos[index])}
+              onUploaded={(photo) => report.current?.(index + 1, photo)}
+              onRemove={() => report.current?.(index + 1)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <Body16 color="muted" style={styles.inset}>
+          {t('common.nothing')}
+        </Body16>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: spacing.m },
+  slots: { paddingHorizontal: spacing.m, paddingVertical: spacing.xs },
+});

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { post } from '../../../requests/Api';
+import { failureOf } from '../../../services/failure';
+import { filePart } from '../../../services/platform/filePart';
+import { useDispatch } from '../../../store/useDispatch';
+
+export interface UploadedPhoto {
+  id: number;
+  uri: string;
+}
+
+interface PickedPhoto {
+  uri: string;
+  /** How much of it is sent; null once that has failed. */
+  percent: number | null;
+}
+
+/** Something shows at once, and the ring is full only when the server has answered. */
+const percentOf = (progress = 0) => Math.min(Math.max(Math.floor(progress * 100), 10), 90);
+
+const usePhotoUpload = () => {
+  const [picked, setPicked] = useState<PickedPhoto | null>(null);
+  const running = useRef<AbortController>(null);
+  const dispatch = useDispatch();
+
+  const drop = () => {
+    running.current?.abort();
+    setPicked(null);
+  };
+
+  /** A photo that is still on its way makes room for this one. */
+  const send = async (uri: string, onUploaded: (photo: UploadedPhoto) => void) => {
+    running.current?.abort();
+    running.current = new AbortController();
+    const { signal } = running.current;
+    setPicked({ uri, percent: percentOf() });
+    try {
+      const form = new FormData();
+      form.append('attachment', ...(await filePart(uri, { name: 'test.jpg', type: 'image/jpg' })));
+      const { data } = await post<{ id: number }>('/job_photos', form, {
+        signal,
+        onUploadProgress: ({ progress }) => {
+          // The last report may come after the answer.
+          if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(progress) });
+        },
+      });
+      setPicked(null);
+      onUploaded({ id: data.data.id, uri });
+    } catch (error) {
+      if (signal.aborted) return;
+      setPicked({ uri, percent: null });
+      dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
+    }
+  };
+
+  return { picked, send, drop };
+};
+export type PhotoUpload = ReturnType<typeof usePhotoUpload>;
+
+/** What the three photo slots are sending. A form that holds it keeps the photos while the customer is on other steps. */
+export const usePhotoUploads = () => [usePhotoUpload(), usePhotoUpload(), usePhotoUpload()];

@@ -1,0 +1,31 @@
+import { Alert, Input, spacing } from '@tornelo/tornelo-ui';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../services/localizer';
+
+interface FlowPhoneProps {
+  value: string | null;
+  /** The country whose numbers need no calling code. */
+  countryCode: string;
+  onChange: (phone: string) => void;
+  onCountryCodeChange: (countryCode: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Where the providers can call, and who will see it. */
+export const FlowPhone = ({ value, countryCode, onChange, onCountryCodeChange, containerStyle }: FlowPhoneProps) => (
+  <View style={[styles.block, containerStyle]}>
+    <Input.Phone
+      accessibilityLabel={t('common.phoneNumber')}
+      autoFocus={!value}
+      returnKeyType="done"
+      autoComplete="tel"
+      value={value ?? ''}
+      selectedCountryCode={countryCode}
+      onChangeText={onChange}
+      handleCountryChange={onCountryCodeChange}
+    />
+    <Alert.Low subtitle={t('jobForm.privateDataAlert')} override={{ Icon: { name: 'shield-check-solid' } }} />
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { gap: spacing.m, paddingHorizontal: spacing.m } });

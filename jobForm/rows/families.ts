@@ -1,0 +1,73 @@
+import type { HalfHourDuration } from '../../store/actions/jobRequest';
+import type { HourPack } from '../fields/choices/FormPack';
+import type { FormRow } from './useRowForm';
+
+type Three<Value> = [Value, Value, Value];
+type Own = Partial<Omit<FormRow, 'duration' | 'packs'>>;
+
+/** How most forms end. */
+const USUAL = ['date', 'startHour', 'jobber', 'address', 'phone', 'photos', 'title'] as const;
+
+const BY_LENGTH: Three<string> = ['Court', 'Classique', 'Long'];
+export const BY_AREA: Three<string> = ['Petite surface', 'Moyenne surface', 'Grande surface'];
+export const BY_SURFACE: Three<string> = ['Petite surface', 'Surface moyenne', 'Grande surface'];
+
+interface Packs {
+  hours: Three<HalfHourDuration>;
+  /** The position of the pack that most customers take. */
+  popular: number;
+  titles?: Three<string>;
+  /** What fits into each pack. */
+  examples?: Three<string>;
+  /** In place of examples. */
+  subtitles?: Three<string>;
+}
+
+const packsOf = ({ hours, popular, titles = BY_LENGTH, examples, subtitles }: Packs): HourPack[] =>
+  hours.map((duration, index) => ({
+    title: titles[index]!,
+    subtitle: subtitles?.[index] ?? `Exemple : ${examples?.[index]}`,
+    duration,
+    popular: index === popular,
+  }));
+
+interface HourPacks extends Packs, Own {
+  version: number;
+  /** Asks how many providers come. */
+  jobbers?: boolean;
+}
+
+/** Opens with three ready-made durations. */
+export const hourPacks = ({ hours, popular, titles, examples, subtitles, jobbers, ...own }: HourPacks): FormRow => ({
+  steps: ['packs', ...(jobbers ? (['jobbers'] as const) : []), ...USUAL],
+  duration: hours[popular]!,
+  packs: packsOf({ hours, popular, titles, examples, subtitles }),
+  ...own,
+});
+
+interface HoursStepper extends Own {
+  version: number;
+  hours: HalfHourDuration;
+}
+
+/** Opens with a number of hours to agree with. */
+export const hoursStepper = ({ hours, ...own }: HoursStepper): FormRow => ({
+  steps: ['hours', ...USUAL],
+  duration: hours,
+  ...own,
+});
+
+interface FreeText extends HoursStepper {
+  /** Asks how many providers come: after the hours, or between showing them twice. */
+  jobbers?: 'after' | 'between';
+}
+
+const WORK = { none: ['hours'], after: ['hours', 'jobbers'], between: ['hours', 'jobbers', 'hours'] } as const;
+
+/** Opens with the customer's own words, and ends with the phone number. */
+export const freeText = ({ hours, jobbers, ...own }: FreeText): FormRow => ({
+  steps: ['title', 'photos', ...WORK[jobbers ?? 'none'], 'date', 'startHour', 'jobber', 'address', 'phone'],
+  duration: hours,
+  phoneButton: 'submit',
+  ...own,
+});

@@ -1,0 +1,20 @@
+import type { OpenTextKey } from '../../i18n';
+import { formatHours } from '../../services/hours';
+import { t } from '../../services/localizer';
+import type { HalfHourDuration } from '../../store/actions/jobRequest';
+
+// These are French in every locale.
+
+export const HOW_MANY_HOURS = 'De combien d’heures de service avez-vous besoin ?';
+/** Some forms have always spelt it so. */
+export const HOW_MANY_HOURS_PLAIN = "De combien d'heures de service avez-vous besoin ?";
+
+/** Names the work in the question for its hours. */
+export const recommendedFor = (work: string) => (duration: HalfHourDuration) =>
+  `Nous vous recommandons ${formatHours(duration)} de service pour ${work}. Cela vous convient-il ?`;
+
+export const NO_TILES = 'Les services impliquant du carrelage ne sont pas acceptés sur la plateforme.';
+
+/** The same question from the tables of texts. */
+export const recommendedBy = (key: OpenTextKey & `categories.${number}.step1.title2`) => (duration: HalfHourDuration) =>
+  t(key, { time: formatHours(duration) });

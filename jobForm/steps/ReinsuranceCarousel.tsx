@@ -1,0 +1,69 @@
+import { ArtworkLabeled, ButtonV2, colors, Localizer, normalizePx, screen, spacing } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../services/localizer';
+
+const ARROW = normalizePx(36);
+
+const slides = () =>
+  [
+    { icon: 'user-check', title: t('tornelo.guarantee1') },
+    { icon: 'phone', title: t('tornelo.guarantee2') },
+    { icon: 'umbrella', title: t('tornelo.guarantee3', { insurance: Localizer.insurance }) },
+  ] as const;
+
+/** What the platform stands for, one reason at a time. */
+export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => {
+  const [page, setPage] = useState(0);
+  const pages = useRef<ScrollView>(null);
+  const reasons = slides();
+
+  const arrow = (side: 'left' | 'right', target: number) => (
+    <ButtonV2.Small
+      type="secondary"
+      icon={`arrow-${side}`}
+      disabled={!reasons[target]}
+      onPress={() => {
+        pages.current?.scrollTo({ x: target * screen.width });
+        setPage(target);
+      }}
+      accessibilityLabel={(reasons[target] ?? reasons[page])?.title}
+      override={{ Icon: { color: 'body' } }}
+      containerStyle={[styles.arrow, { [side]: spacing.m }]}
+    />
+  );
+
+  return (
+    <View style={[styles.strip, containerStyle]}>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        tabIndex={-1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / screen.width))}
+      >
+        {reasons.map(({ icon, title }) => (
+          <View key={icon} style={styles.page}>
+            <ArtworkLabeled.Small icon={icon} title={title} override={{ Title: { flex: 0 } }} />
+          </View>
+        ))}
+      </ScrollView>
+      {arrow('left', page - 1)}
+      {arrow('right', page + 1)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { width: screen.width },
+  page: {
+    width: screen.width,
+    height: normalizePx(46),
+    paddingHorizontal: spacing.m + ARROW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  arrow: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', backgroundColor: colors.white },
+});

@@ -1,0 +1,69 @@
+import { useAuth } from '../../services/AuthContext';
+import type { JobRequest } from '../../store/actions/jobRequest';
+import type { InitialValues } from '../initialValues';
+import { useCommonAddress } from './useCommonAddress';
+import { useCommonDate } from './useCommonDate';
+import { useCommonJobber } from './useCommonJobber';
+import { useCommonPhone } from './useCommonPhone';
+import { useCommonPhotos } from './useCommonPhotos';
+import { useCommonStartHour } from './useCommonStartHour';
+import { useCommonTitleAndDescription } from './useCommonTitleAndDescription';
+
+interface Given {
+  initialValues: InitialValues;
+  version: number;
+  work: Pick<JobRequest, 'nb_jobbers' | 'nb_hours' | 'nb_hours_calculated'>;
+  /** The customer names the request himself. */
+  isOtherType?: boolean;
+  /** Days or hours that the form asks itself. */
+  time?: Partial<Pick<JobRequest, 'date' | 'end_date' | 'start_hour' | 'end_hour'>>;
+  /** The address, where the work depends on it. */
+  place?: ReturnType<typeof useCommonAddress>;
+}
+
+/** What every request tells besides the work: when, where, by whom and for whom. */
+export const useCommonAnswers = ({ initialValues, version, work, isOtherType, time, place }: Given) => {
+  const { userToken } = useAuth();
+  const { date, dateConfig } = useCommonDate({ initialValues });
+  const { start_hour, startHourConfig } = useCommonStartHour({ initialValues, date });
+  const { jobber, jobberConfig } = useCommonJobber({ initialValues });
+  const ownPlace = useCommonAddress({ initialValues });
+  const { addressConfig, ...where } = place ?? ownPlace;
+  const { phone, phoneConfig } = useCommonPhone({ initialValues, nb_jobbers: work.nb_jobbers });
+  const { photos, photosConfig } = useCommonPhotos();
+  const { title, description, titleAndDescriptionConfig } = useCommonTitleAndDescription({
+    initialValues,
+    isOtherType,
+    jobber,
+  });
+
+  const data: JobRequest = {
+    ...work,
+    ...{ date, start_hour, ...time },
+    jobber,
+    private_jobber_id: jobber ? jobber.id : undefined,
+    ...where,
+    phone,
+    photos,
+    title,
+    description,
+    category: initialValues.category,
+    version,
+    previous_job_id: initialValues.previous_job_id,
+    price_per_hour: initialValues.pricing?.recommended,
+  };
+
+  /** Several can't be one in particular, and a visitor has met nobody yet. */
+  const hasNoChoice = work.nb_jobbers > 1 || !userToken || !initialValues.jobbers?.length;
+
+  return {
+    data,
+    dateConfig,
+    startHourConfig,
+    jobberConfig: () => jobberConfig({ override: { disabled: hasNoChoice } }),
+    addressConfig,
+    phoneConfig,
+    photosConfig,
+    titleAndDescriptionConfig,
+  };
+};

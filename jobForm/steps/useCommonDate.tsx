@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { daysAhead, isPassedDate } from '../../services/dates';
+import { t } from '../../services/localizer';
+import { DateSelector } from '../fields/date/DateSelector';
+import type { InitialValues } from '../initialValues';
+import { type Override, stepOf } from './step';
+
+/** Today's is dropped too: whoever chose it earlier may be too late by now. */
+const stillAhead = (date?: string | null) => (date && daysAhead(date) > 0 ? date : null);
+
+export const useCommonDate = ({ initialValues }: { initialValues: InitialValues }) => {
+  const [date, setDate] = useState(() => stillAhead(initialValues.date));
+
+  const dateConfig = ({ override }: { override?: Override } = {}) =>
+    stepOf(
+      t('request.step5'),
+      <DateSelector value={date} onChange={setDate} />,
+      // Midnight may pass while the form is open.
+      { canGoToNextStep: Boolean(date && !isPassedDate(date)) },
+      override,
+    );
+
+  return { date, dateConfig };
+};

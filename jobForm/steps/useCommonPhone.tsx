@@ -1,0 +1,29 @@
+import { Localizer } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { t } from '../../services/localizer';
+import { getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/phoneNumbers';
+import { FlowPhone } from '../fields/text/FlowPhone';
+import type { InitialValues } from '../initialValues';
+import { type Override, stepOf } from './step';
+
+interface Given {
+  initialValues: InitialValues;
+  nb_jobbers: number;
+}
+
+export const useCommonPhone = ({ initialValues, nb_jobbers }: Given) => {
+  const [phone, setPhone] = useState(initialValues.phone ?? null);
+  const [countryCode, setCountryCode] = useState(
+    () => getCountryCodeFromPhoneNumber(phone ?? '') ?? (Localizer.country || 'fr'),
+  );
+
+  const phoneConfig = ({ override }: { override?: Override } = {}) =>
+    stepOf(
+      t('request.step9', { count: nb_jobbers }),
+      <FlowPhone value={phone} countryCode={countryCode} onChange={setPhone} onCountryCodeChange={setCountryCode} />,
+      { canGoToNextStep: isPhoneValid(phone, countryCode) },
+      override,
+    );
+
+  return { phone, phoneConfig };
+};

@@ -1,0 +1,82 @@
+import { Body14, Input, spacing } from '@tornelo/tornelo-ui';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { codeText, t } from '../../services/localizer';
+import type { Jobber } from '../../store/actions/jobs';
+import type { InitialValues } from '../initialValues';
+import { type Override, stepOf } from './step';
+
+const TITLE_LENGTH = 80;
+const DESCRIPTION_LENGTH = 2000;
+
+interface Given {
+  initialValues: InitialValues;
+  /** The customer names the request himself. */
+  isOtherType?: boolean;
+  jobber: Jobber | false;
+}
+
+interface TitleStep {
+  override?: Override;
+  /** Between the heading and the title. */
+  TopComponent?: ReactNode;
+  /** Between the title and the description. */
+  CustomComponent?: ReactNode;
+}
+
+export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobber }: Given) => {
+  const [title, setTitle] = useState(
+    () => initialValues.title || (isOtherType ? '' : codeText(`categories.${initialValues.category}.name`)),
+  );
+  const [description, setDescription] = useState(initialValues.description || '');
+  const descriptionField = useRef<ComponentRef<typeof Input.Multiline>>(null);
+
+  /** What doesn't fit is refused whole: a text cut short would say something else. */
+  const upTo = (length: number, change: (text: string) => void) => (text: string) => {
+    if (text.length <= length) change(text);
+  };
+
+  const titleAndDescriptionConfig = ({ override, TopComponent, CustomComponent }: TitleStep = {}) =>
+    stepOf(
+      t('request.step10'),
+      <>
+        {TopComponent}
+        <View style={styles.field}>
+          <Input.Text
+            label={t('categories.addTitle')}
+            value={title}
+            onChangeText={upTo(TITLE_LENGTH, setTitle)}
+            placeholder={t('categories.addTitlePlaceholer')}
+            canClearText
+            autoFocus={!title}
+            returnKeyType={CustomComponent ? 'done' : 'next'}
+            submitBehavior={CustomComponent ? 'blurAndSubmit' : 'submit'}
+            onSubmitEditing={() => !CustomComponent && descriptionField.current?.focus()}
+          />
+          <Body14 color="muted" textAlign="right">
+            {title.length}/{TITLE_LENGTH}
+          </Body14>
+        </View>
+        {CustomComponent}
+        <Input.Multiline
+          ref={descriptionField}
+          label={t('categories.addDescription')}
+          value={description}
+          onChangeText={upTo(DESCRIPTION_LENGTH, setDescription)}
+          placeholder={t('changeDate.step2.descriptionPlaceholder')}
+          containerStyle={styles.field}
+        />
+      </>,
+      {
+        Button: { Title: t(jobber ? 'jobForm.sendRequest' : 'jobForm.seeJobbers') },
+        canGoToNextStep: Boolean(title.trim()),
+      },
+      override,
+    );
+
+  return { title, description, titleAndDescriptionConfig };
+};
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: spacing.m },
+});

@@ -1,0 +1,65 @@
+import type { HalfHourDuration, JobRequest } from '../../store/actions/jobRequest';
+import type { InitialValues } from '../initialValues';
+import type { JobFormStep } from './step';
+import { useCommonAnswers } from './useCommonAnswers';
+import { useCommonNbHours } from './useCommonNbHours';
+import { useCommonNbJobbers } from './useCommonNbJobbers';
+
+/** What a category's form hands out at every draw. */
+export interface DrawnForm {
+  config: JobFormStep[];
+  data: JobRequest;
+}
+
+export const drawnForm = (steps: JobFormStep[], data: JobRequest): DrawnForm => ({
+  config: steps.filter(({ disabled }) => !disabled),
+  data,
+});
+
+interface Given {
+  initialValues: InitialValues;
+  version: number;
+  /** All of the work, in hours; none until the customer has told what there is to do. */
+  duration: HalfHourDuration | null | undefined;
+  /** The more providers, the fewer hours for each. */
+  countsJobbers?: boolean;
+  /** Nobody can tell how the work would be shared. */
+  isOtherType?: boolean;
+  /** The customer names the request himself. */
+  isUntitled?: boolean;
+  time?: Parameters<typeof useCommonAnswers>[0]['time'];
+}
+
+/** Everything that forms are put together from, with its answers. */
+export const useFormSteps = (given: Given) => {
+  const { initialValues, version, duration, countsJobbers, isOtherType, isUntitled, time } = given;
+  const { nb_jobbers, nbJobbersConfig } = useCommonNbJobbers({ initialValues });
+  const { nb_hours, nb_hours_calculated, ...hours } = useCommonNbHours({
+    initialValues,
+    RECOMMENDED_CATEGORY_DURATION: duration,
+    nb_jobbers: countsJobbers ? nb_jobbers : undefined,
+    isOtherType,
+  });
+  const common = useCommonAnswers({
+    ...{ initialValues, version, time },
+    work: { nb_jobbers, nb_hours, nb_hours_calculated },
+    isOtherType: isUntitled,
+  });
+
+  const closingConfig = () => [
+    ...common.jobberConfig(),
+    ...common.addressConfig(),
+    ...common.phoneConfig(),
+    ...common.photosConfig(),
+    ...common.titleAndDescriptionConfig(),
+  ];
+
+  return {
+    ...common,
+    ...hours,
+    nbJobbersConfig: () => nbJobbersConfig({ nb_hours }),
+    closingConfig,
+    /** How most forms go on after the work is known. */
+    usualConfig: () => [...common.dateConfig(), ...common.startHourConfig(), ...closingConfig()],
+  };
+};

@@ -1,0 +1,120 @@
+import type { Answer } from '../../store/actions';
+import type { AlertSettings, Company } from '../../store/actions/profile';
+import type { Relation } from '../direct/directRelation';
+import type { Ticket } from '../help/support';
+import type { SavedAddress } from '../places/places';
+import { type Clock, createClock } from '../server/clock';
+import type { DiscussionRecord, JobRecord, NotificationRecord } from '../server/records';
+import type { Voucher } from '../wallet/cesu';
+import { newWallet, type Wallet } from '../wallet/wallet';
+import { hashPassword } from './passwords';
+import type { Referral } from './referral';
+
+export type Country = Answer<'LOGIN_EMAIL'>['country'];
+export type Details = Answer<'GET_PROFILE_INFOS'>['user'];
+
+export interface Customer {
+  id: number;
+  country: Country;
+  /** Salted and hashed. */
+  password: string;
+  details: Details;
+  avatar: string | null;
+  /** Only a company's account has one. */
+  company: Company | null;
+  alertSettings: AlertSettings[];
+  clock: Clock;
+  /** Newest first, like the two lists below. */
+  jobs: JobRecord[];
+  discussions: DiscussionRecord[];
+  notifications: NotificationRecord[];
+  /** Of earlier requests. */
+  addresses: SavedAddress[];
+  /** Pictures for requests, by the id that the app sends back. */
+  jobPhotos: Map<number, string>;
+  jobsPosted: number;
+  servicesThisYear: number;
+  /** Asking once is enough. */
+  hasRatedApp: boolean;
+  wallet: Wallet;
+  /** Of CESU, newest first. */
+  vouchers: Voucher[];
+  /** Of direct employment, newest first. */
+  relations: Relation[];
+  /** With customer service, newest first. */
+  tickets: Ticket[];
+  referral: Referral;
+  /** What Facebook and Apple call this person. */
+  socialIds: string[];
+  staff: boolean;
+}
+
+export interface SignUp {
+  password: string;
+  country: Country;
+  details: Pick<Details, 'email' | 'first_name' | 'last_name'> & Partial<Details>;
+  promotions?: boolean;
+}
+
+const alertSettings = (promotions: boolean): AlertSettings[] => [
+  {
+    category: 'Notifications',
+    options: [
+      { name: 'Nouvelles offres', parameter: 'push_new_offers', value: true },
+      { name: 'Messages des prestataires', parameter: 'push_new_messages', value: true },
+      { name: 'Rappels avant un service', parameter: 'push_reminders', value: true },
+    ],
+  },
+  {
+    category: 'E-mails',
+    options: [
+      { name: 'Nouvelles offres', parameter: 'email_new_offers', value: true },
+      { name: 'Messages des prestataires', parameter: 'email_new_messages', value: true },
+      { name: 'Conseils et offres promotionnelles', parameter: 'email_promotions', value: promotions },
+    ],
+  },
+  { category: 'SMS', options: [{ name: 'Rappel la veille', parameter: 'sms_reminders', value: true }] },
+];
+
+const TAX_DEDUCTIONS = [
+  { key: 'over_70', translation: "J'ai plus de 70 ans" },
+  { key: 'apa', translation: "Je perçois l'allocation personnalisée d'autonomie (APA)" },
+  { key: 'pch', translation: 'Je perçois la prestation de compensation du handicap (PCH)' },
+  { key: 'aeeh', translation: "J'ai un enfant en situation de handicap à charge (AEEH)" },
+];
+
+export const newCustomer = (id: number, { password, country, details, promotions = false }: SignUp): Customer => ({
+  id,
+  country,
+  password: hashPassword(password),
+  details: {
+    phone: null,
+    sex: null,
+    date_of_birth: null,
+    address: null,
+    can_edit_identity_informations: true,
+    tax_deductions: country === 'fr' ? TAX_DEDUCTIONS : [],
+    tax_deduction: null,
+    email_confirmed: false,
+    ...details,
+  },
+  avatar: null,
+  company: null,
+  alertSettings: alertSettings(promotions),
+  clock: createClock(),
+  jobs: [],
+  discussions: [],
+  notifications: [],
+  addresses: [],
+  jobPhotos: new Map(),
+  jobsPosted: 0,
+  servicesThisYear: 0,
+  hasRatedApp: false,
+  wallet: newWallet(),
+  vouchers: [],
+  relations: [],
+  referral: { invitations: [], referees: [] },
+  tickets: [],
+  socialIds: [],
+  staff: false,
+});

@@ -1,0 +1,114 @@
+import type { Customer, SignUp } from '../customers/customer';
+import type { Database } from '../server/database';
+import { newWallet } from '../wallet/wallet';
+import { liveWithJobs } from './demoJobs';
+import { liveWithMoney } from './demoMoney';
+
+/** Everybody below signs in with this password. */
+const password = 'kavoro2026';
+export const demoCustomer = { email: 'camille@kavoro.test', password };
+
+/** The code that every customer finds in the e-mail that guards a change of address. */
+export const SECURE_CODE = '2026';
+
+const portrait = (number: number) => `/pictures/people/${number}.png`;
+
+/** Made anew for each marketplace: customers change. */
+const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] => [
+  {
+    country: 'fr',
+    details: {
+      email: demoCustomer.email,
+      first_name: 'Camille',
+      last_name: 'Moreau',
+      phone: '+33639980112',
+      sex: 2,
+      date_of_birth: '1988-04-17',
+      address: '12 rue Mercière, 69002 Lyon',
+      email_confirmed: true,
+    },
+    more: {
+      avatar: portrait(1),
+    },
+  },
+  {
+    country: 'fr',
+    details: { email: 'staff@kavoro.test', first_name: 'Hugo', last_name: 'Lemaire', email_confirmed: true },
+    more: { avatar: portrait(13), staff: true },
+  },
+  // VIP, and identified: customer service alone can change this identity.
+  {
+    country: 'ch',
+    details: {
+      email: 'elise@kavoro.test',
+      first_name: 'Élise',
+      last_name: 'Favre',
+      phone: '+41781234567',
+      sex: 2,
+      date_of_birth: '1979-11-02',
+      address: 'Rue de Bourg 20, 1003 Lausanne',
+      email_confirmed: true,
+      can_edit_identity_informations: false,
+    },
+    more: { avatar: portrait(3), jobsPosted: 15, servicesThisYear: 8, wallet: newWallet({ credited: 80 }) },
+  },
+  // One detail away from the VIP status: the date of birth.
+  {
+    country: 'be',
+    details: {
+      email: 'thomas@kavoro.test',
+      first_name: 'Thomas',
+      last_name: 'Peeters',
+      phone: '+32470123456',
+      sex: 1,
+      address: 'Rue du Bailli 41, 1050 Ixelles',
+      email_confirmed: true,
+    },
+    more: { avatar: portrait(15), jobsPosted: 6, servicesThisYear: 6, wallet: newWallet({ credited: 12 }) },
+  },
+  {
+    country: 'nl',
+    details: {
+      email: 'sanne@kavoro.test',
+      first_name: 'Sanne',
+      last_name: 'de Vries',
+      phone: '+31612345678',
+      sex: 2,
+      address: 'Oudegracht 112, 3511 AW Utrecht',
+      email_confirmed: true,
+    },
+    more: { avatar: portrait(5), jobsPosted: 3, servicesThisYear: 3 },
+  },
+  {
+    country: 'fr',
+    details: {
+      email: 'atelier@kavoro.test',
+      first_name: 'Nadia',
+      last_name: 'Benali',
+      phone: '+33639980147',
+      sex: 2,
+      date_of_birth: '1983-06-30',
+      address: '8 rue Oberkampf, 75011 Paris',
+      email_confirmed: true,
+    },
+    more: {
+      avatar: portrait(7),
+      company: {
+        company_name: 'Atelier Lumen',
+        street_address: '8 rue Oberkampf, 75011 Paris',
+        company_vat: 'FR40123456824',
+      },
+      jobsPosted: 11,
+      servicesThisYear: 5,
+      wallet: newWallet({ credited: 36 }),
+    },
+  },
+];
+
+export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
+  for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
+  const camille = customerWith(demoCustomer.email)!;
+  liveWithJobs(camille);
+  // Last: it leaves the wallet and the notifications as the customer finds them.
+  liveWithMoney(camille);
+};

@@ -1,0 +1,16 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
+import { type Env, Refusal } from '../server/protocol';
+
+/** Keeps the file of a form; its id is hard to guess, for the app asks for files without saying who it is. */
+export const keepUpload = (c: Context<Env>, allowed = /^(application\/pdf|image\/(?!svg).+)$/) => {
+  const { attachment } = c.var.fields;
+  if (!(attachment instanceof File) || !allowed.test(attachment.type)) {
+    throw new Refusal({ attachment: "Ce type de fichier n'est pas accepté" });
+  }
+  const id = randomUUID();
+  c.var.database.uploads.set(id, attachment);
+  return id;
+};
+
+export const uploadUrl = (id: string) => `/documents/uploads/${id}`;

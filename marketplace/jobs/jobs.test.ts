@@ -1,0 +1,159 @@
+import { addDays, DAY } from '../server/calendar';
+import { bookFirst, postAndWait, registerCard, shelves, tomorrow } from '../testing/testBooking';
+import { testCustomer } from '../testing/testCustomer';
+
+test('a request gets offers one after the other, is booked, done, paid and rated', async () => {
+  const customer = await testCustomer({});
+  const { ask, skip } = customer;
+  const posted = await ask('POST /jobs', shelves);
+  expect(posted).toMatchObject({ offers: [], location: { latitude: expect.any(Number) }, first_name: '' });
+  const offersNow = async () => (await ask(`GET /jobs/${posted.id}/pending_offers?sort=recency`)).pending_offers;
+  expect(await offersNow()).toEqual([]);
+  await skip(5);
+  expect(await offersNow()).toHaveLength(1);
+  await skip(30);
+  const offers = await offersNow();
+  expect(offers).toHaveLength(4);
+  expect(await ask('GET /users/counters')).toMatchObject({ messages_count: 2, notifications_count: 4 });
+
+  const token = await registerCard(customer, '4242424242424242');
+  const [{ id, jobber }] = offers;
+  const booked = await ask(`PUT /offers/${id}/accept`, {
+    token,
+    payment_method: 'visa_mastercard',
+    cesu: false,
+    tax: null,
+  });
+  expect(booked.job_item_long).toMatchObject({
+    payable: true,
+    bookable: false,
+    accepted_offers: [{ id, state: 'selected', phone: expect.stringMatching(/^\+33/), inbox_id: booked.inbox_id }],
+  });
+  await skip(10);
+  const { messages } = await ask(`GET /discussions/${booked.inbox_id}`);
+  expect(messages[0]).toMatchObject({ user: { id: jobber.id }, body: expect.stringContaining('Merci') });
+  expect((await ask('GET /home')).reminders).toEqual([]);
+
+  await skip(2 * DAY);
+  expect((await ask('GET /home')).reminders).toMatchObject([{ id, kind: 'payment', job_title: shelves.title }]);
+  const { pricing } = await ask(`GET /offers/${id}/pay_show`);
+  expect(pricing.map((entry: { nb_hours: number }) => entry.nb_hours)).toEqual(
+    [...Array(15)].map((_, half) => half / 2),
+  );
+  const paid = await ask(`PUT /offers/${id}/pay`, { nb_hours: 1, payment_method: 'visa_mastercard' });
+  expect(paid).toMatchObject({ job_item_long: { terminated: true }, reminders: [{ id, kind: 'rate' }] });
+
+  const evaluation = { rate: 5, comment: 'Parfait', badge: 'kind', improvments: [], complaints: [], private_note: '' };
+  expect(await ask(`POST /offers/${id}/evaluate`, evaluation)).toEqual({ reminders: [], must_rate_app: true });
+  const profile = await ask(`GET /users/${jobber.id}?offer_id=${id}`);
+  expect(profile.rates[0]).toMatchObject({
+    comment: 'Parfait',
+    customer: { first_name: 'Léa' },
+    badge: { value: 'Sympathique' },
+  });
+  expect((await ask('GET /jobs')).done_jobs).toMatchObject([{ id: posted.id }]);
+
+  const form = await ask(`GET /jobs/new?category=${shelves.category}&previous_job_id=${posted.id}`);
+  expect(form).toMatchObject({ jobbers: [{ id: jobber.id }], addresses: [{ id: form.previous_job.address_id }] });
+  expect(form.previous_job).not.toHaveProperty('date');
+});
+
+test('a request to one jobber goes to the others after a day, or at once if the customer says so', async () => {
+  const { ask, skip } = await testCustomer({});
+  const [first, second] = [
+    await ask('POST /jobs', { ...shelves, private_jobber_id: 517 }),
+    await ask('POST /jobs', { ...shelves, private_jobber_id: 517 }),
+  ];
+  expect(first).toMatchObject({ first_name: 'Karim', avg_time_to_first_offer: '' });
+  await skip(60);
+  const jobbersOf = async (id: number) =>
+    (await ask(`GET /jobs/${id}`)).pending_offers.map((offer: { jobber: { id: number } }) => offer.jobber.id);
+  expect(await jobbersOf(first.id)).toEqual([517]);
+  const { job_item_long } = await ask(`PUT /jobs/${first.id}/publish`);
+  expect(job_item_long.private_jobber).toBeNull();
+  await skip(60);
+  expect((await jobbersOf(first.id)).length).toBeGreaterThan(1);
+  expect(await jobbersOf(second.id)).toEqual([517]);
+  await skip(DAY / 2);
+  expect((await ask(`GET /jobs/${second.id}`)).private_jobber.private_job_time_remaining).toBe('12 heures');
+});
+
+test.each([
+  [
+    'for good',
+    'poster_other_solution',
+    'jobber_canceled',
+    0,
+    { redirection: 'wallet', job_item_long: { state: 'canceled' } },
+  ],
+  [
+    'for another jobber',
+    'jobber_dont_answer',
+    'jobber_changed',
+    0,
+    { redirection: 'job', job_item_long: { bookable: true } },
+  ],
+  [
+    'after the day',
+    'jobber_didnt_come',
+    'jobber_changed',
+    3,
+    { redirection: 'job_form', redirection_id: shelves.category },
+  ],
+])('a reservation is cancelled %s, and the wallet gets what was said', async (_, reason, kind, daysLater, outcome) => {
+  const customer = await testCustomer({});
+  const { ask, skip } = customer;
+  const { offer } = await bookFirst(customer, { date: addDays(tomorrow, 1) });
+  await skip(daysLater * DAY);
+  const { amount_refundable_on_wallet, cancel_fees } = await ask(`GET /offers/${offer.id}/cancel_show`);
+  expect(amount_refundable_on_wallet).toBe(offer.price);
+  const answer = await ask(`PUT /offers/${offer.id}/cancel`, { cancel_reason: reason, cancel_kind: kind });
+  expect(answer).toMatchObject(outcome);
+  const { wallet_amount } = await ask('GET /wallet');
+  // Who looks for somebody else pays no fees twice.
+  expect(wallet_amount).toBeCloseTo(kind === 'jobber_canceled' ? offer.price : offer.price + cancel_fees, 5);
+});
+
+test('messages are read, then answered; another date is accepted or refused', async () => {
+  const customer = await testCustomer({});
+  const { ask, skip, send } = customer;
+  const { job, inbox_id } = await bookFirst(customer);
+  const { message } = await ask(`POST /discussions/${inbox_id}/create_message`, {
+    body: 'Avez-vous une échelle ?',
+    created_at: 1,
+  });
+  const discussion = () => ask(`GET /discussions/${inbox_id}`);
+  expect((await discussion()).users[0].last_message_read).toBe(false);
+  await skip(4);
+  expect((await discussion()).users[0].last_message_read).toBe(true);
+  await skip(10);
+  expect((await ask('GET /discussions')).discussions[0]).toMatchObject({ id: inbox_id, msg_unread: 2 });
+  expect((await discussion()).messages.map(({ id }: { id: number }) => id)).toContain(message.id);
+  expect((await ask('GET /discussions')).discussions[0].msg_unread).toBe(0);
+
+  const path = `/jobs/${job.id}/date_time_change_requests`;
+  const { availabilities } = await ask(`GET ${path}/new?date=${addDays(tomorrow, 31)}`);
+  const days = Object.entries<number[]>(availabilities).filter(([, hours]) => hours.length);
+  const move = async (isEarly: boolean) => {
+    const [date, hours] = days.find(([, free]) => free.some((hour) => hour < 9 === isEarly))!;
+    const start_hour = hours.find((hour) => hour < 9 === isEarly)!;
+    const asked = await ask(`POST ${path}`, { date, start_hour, comment: '' });
+    expect(asked.date_time_change_pending).toBe(true);
+    expect(asked.messages[0]).toMatchObject({ kind: 'date_time_change', date_time_change: { status: 'pending' } });
+    await skip(20);
+    const { datetime } = await ask(`GET /jobs/${job.id}`);
+    return datetime.date === date && datetime.start_hour === start_hour;
+  };
+  expect([await move(true), await move(false)]).toEqual([false, true]);
+  expect((await send(`POST ${path}`, { date: tomorrow, start_hour: 3, comment: '' })).status).toBe(422);
+});
+
+test('nobody reaches what is another customer’s', async () => {
+  const camille = await testCustomer();
+  const job = await postAndWait(camille);
+  const lea = await testCustomer({}, camille.marketplace);
+  const { status, body } = await lea.send(`GET /jobs/${job.id}`);
+  expect([status, body.data]).toEqual([404, undefined]);
+  expect((await lea.send(`PUT /offers/${job.pending_offers[0].id}/accept`, {})).status).toBe(404);
+  expect((await lea.send(`GET /discussions/${job.pending_offers[0].inbox_id}`)).status).toBe(404);
+});

@@ -1,0 +1,201 @@
+import type { Customer } from '../customers/customer';
+import { notify } from '../customers/notifications';
+import { type CastJobber, JOBBERS, jobberWith } from '../jobbers/jobbers';
+import { placeWithId } from '../places/addressSearch';
+import { cityWithId, type Place, placeOf } from '../places/places';
+import { DAY, dayOf, longDay } from '../server/calendar';
+import { newId } from '../server/newId';
+import { Refusal } from '../server/protocol';
+import type { CommentRecord, JobRecord, OfferRecord, ReceivedRequest } from '../server/records';
+import { openDiscussion, write } from './discussions';
+import { UNIVERSES, universeOf } from './universes';
+
+/** Seconds until each jobber has made an offer. */
+const OFFER_DELAYS = [4, 9, 15, 24, 40];
+/** The one whom a private request asks takes longer: there is time to publish it to everybody. */
+const PRIVATE_OFFER_DELAY = 20;
+
+export const bookedOffers = ({ offers }: JobRecord) => offers.filter(({ state }) => state && state !== 'canceled');
+export const isReserved = ({ offers }: JobRecord) => offers.some(({ state }) => state === 'selected');
+export const jobbersMissing = (job: JobRecord) =>
+  Math.max(0, Number(job.request.nb_jobbers ?? 1) - bookedOffers(job).length);
+export const isPast = ({ clock }: Customer, { date, endDate }: JobRecord) => (endDate ?? date) < dayOf(clock.now());
+export const isBookable = (customer: Customer, job: JobRecord) =>
+  job.closedAt === null && !isPast(customer, job) && jobbersMissing(job) > 0;
+/** Over, whether it was done, cancelled or never got a jobber. */
+export const isTerminated = (customer: Customer, job: JobRecord) =>
+  job.closedAt !== null || (!isReserved(job) && !isBookable(customer, job));
+
+export const jobOf = ({ jobs }: Customer, id: unknown) => {
+  const job = jobs.find((one) => one.id === Number(id));
+  if (!job) throw new Refusal("Cette demande n'existe plus", 404);
+  return job;
+};
+
+const comment = (customer: Customer, job: JobRecord, offer: OfferRecord | null, body: string): CommentRecord => {
+  const added = { id: newId(), body, at: customer.clock.now(), offer, reported: false };
+  job.comments.unshift(added);
+  return added;
+};
+
+/** The jobber who had asked something thanks for the answer. */
+export const commentAsCustomer = (customer: Customer, job: JobRecord, body: string) => {
+  const asked = job.comments.find(({ offer }) => offer)?.offer;
+  if (asked) customer.clock.after(6, () => comment(customer, job, asked, 'Merci pour votre réponse !'));
+  return comment(customer, job, null, body);
+};
+
+const makeOffer = (customer: Customer, job: JobRecord, jobber: CastJobber) => {
+  const universe = UNIVERSES[universeOf(job.request.category)];
+  const { freeHours = 0, priceFactor } = jobber.profile;
+  const hours = Number(job.request.nb_hours) || 2;
+  const hourly = (Number(job.request.price_per_hour) || universe.hourly) * priceFactor;
+  const isFree = freeHours > 0 && hours > 1;
+  const id = newId();
+  const offer: OfferRecord = {
+    id,
+    job,
+    jobber,
+    hours,
+    price: Math.round(hourly * (isFree ? hours - freeHours : hours)),
+    priceWithoutDiscount: isFree ? Math.round(hourly * hours) : null,
+    madeAt: customer.clock.now(),
+    state: null,
+    booking: null,
+    paidAt: null,
+    canceledAt: null,
+    voucher: null,
+    taken: false,
+    discussion: openDiscussion(customer, { type: 'job_base', id: job.id, title: job.title }, jobber, {
+      offerId: id,
+      ended: () =>
+        isTerminated(customer, job) || offer.state === 'canceled' || (!offer.state && !isBookable(customer, job)),
+    }),
+    evaluation: null,
+  };
+  job.offers.push(offer);
+  notify(customer, `${jobber.first_name} vous propose ses services pour « ${job.title} »`, 'job', job.id);
+  return offer;
+};
+
+const GREETINGS = [
+  'Bonjour {name}, je suis disponible {day} et j’ai l’habitude de ce genre de job. Des questions ? Je réponds vite.',
+  'Bonjour {name} ! Je passe dans votre quartier {day}, ça tombe bien. Je viens avec mon matériel.',
+  'Bonjour, votre demande me convient tout à fait pour {day}. À bientôt peut-être !',
+  'Bonjour {name}, j’ai fait la même chose la semaine dernière pour une voisine. Je suis libre {day}.',
+];
+
+const greet = (customer: Customer, { job, jobber, discussion }: OfferRecord) => {
+  const greeting = GREETINGS[(jobber.id + job.id) % GREETINGS.length]!;
+  const body = greeting.replace('{name}', customer.details.first_name).replace('{day}', longDay(job.date));
+  write(customer, discussion, { author: jobber, body });
+};
+
+const expectOffer = (customer: Customer, job: JobRecord, jobber: CastJobber, seconds: number, index = 0) =>
+  customer.clock.after(seconds, () => {
+    const hasOffered = job.offers.some((offer) => offer.jobber === jobber);
+    const mayOffer = !job.reserved || job.reserved.jobber === jobber;
+    if (hasOffered || !mayOffer || !isBookable(customer, job)) return;
+    const offer = makeOffer(customer, job, jobber);
+    if (index % 2 === 0) greet(customer, offer);
+    if (index === 1) comment(customer, job, offer, UNIVERSES[universeOf(job.request.category)].question);
+  });
+
+export const jobbersFor = (category: number) =>
+  JOBBERS.filter(({ profile }) => profile.universes.includes(universeOf(category)));
+
+export const expectOffers = (customer: Customer, job: JobRecord) => {
+  const known = job.offers.map(({ jobber }) => jobber);
+  const others = jobbersFor(job.request.category).filter((jobber) => !known.includes(jobber));
+  others.slice(0, OFFER_DELAYS.length).forEach((jobber, index) => {
+    expectOffer(customer, job, jobber, OFFER_DELAYS[index]!, index);
+  });
+};
+
+export const publish = (customer: Customer, job: JobRecord) => {
+  if (!job.reserved) return;
+  job.reserved = null;
+  expectOffers(customer, job);
+};
+
+/** Where a request takes place, by the fields that tell it; those of a move's destination begin with its name. */
+const placeIn = (customer: Customer, request: ReceivedRequest, prefix = ''): Place | null => {
+  const [saved, place, city, name] = ['address_id', 'place_id', 'city_id', 'address_name'].map(
+    (field) => request[prefix + field],
+  );
+  const known = customer.addresses.find(({ id }) => id === saved);
+  if (known) return { address: known.address, city: cityWithId(known.city_id)! };
+  const found = place ? placeWithId(place) : undefined;
+  if (found) return found;
+  if (typeof name !== 'string' || !name.trim()) return null;
+  const inCity = cityWithId(city);
+  return inCity
+    ? { address: `${name}, ${inCity.postcode} ${inCity.name}`, city: inCity }
+    : placeOf(name, customer.country);
+};
+
+const keepAddress = (customer: Customer, { address, city }: Place, request: ReceivedRequest) => {
+  if (customer.addresses.some((known) => known.address === address)) return;
+  const { property_type, floor, lift } = request;
+  customer.addresses.push({ id: newId(), address, city_id: city.id, place_id: null, property_type, floor, lift });
+};
+
+/** An entry without an id keeps the picture that has its place. */
+export const photosOf = ({ jobPhotos }: Customer, ids: unknown, current: number[] = []) =>
+  (Array.isArray(ids) ? ids : [])
+    .map((id, index) => (id === null ? current[index] : Number(id)))
+    .filter((id) => id !== undefined && jobPhotos.has(id)) as number[];
+
+export const postJob = (customer: Customer, request: ReceivedRequest) => {
+  const now = customer.clock.now();
+  const place = placeIn(customer, request);
+  if (!place) throw new Refusal({ address_name: "Renseignez l'adresse de la prestation" });
+  const asked = request.private_jobber_id ? jobberWith(request.private_jobber_id) : null;
+  if (asked === undefined) throw new Refusal({ private_jobber_id: "Ce prestataire n'est plus sur Kavoro" });
+
+  const job: JobRecord = {
+    id: newId(),
+    request,
+    title: String(request.title || UNIVERSES[universeOf(request.category)].name),
+    place,
+    destination: placeIn(customer, request, 'destination_'),
+    date: String(request.date),
+    endDate: typeof request.end_date === 'string' ? request.end_date : null,
+    startHour: typeof request.start_hour === 'number' ? request.start_hour : null,
+    postedAt: now,
+    photos: photosOf(customer, request.photos),
+    reserved: asked ? { jobber: asked, until: now + DAY * 1000 } : null,
+    offers: [],
+    comments: [],
+    closedAt: null,
+  };
+  customer.jobs.unshift(job);
+  customer.jobsPosted += 1;
+  // One number for all requests: who changes it changes it everywhere.
+  if (/^\+/.test(String(request.phone))) customer.details.phone = String(request.phone);
+  keepAddress(customer, place, request);
+
+  if (asked) {
+    expectOffer(customer, job, asked, PRIVATE_OFFER_DELAY);
+    customer.clock.after(DAY, () => publish(customer, job));
+  } else {
+    expectOffers(customer, job);
+  }
+  return job;
+};
+
+/** Another date asks every jobber anew. */
+export const repost = (
+  customer: Customer,
+  job: JobRecord,
+  date: string,
+  startHour: number | null,
+  endDate: string | null,
+) => {
+  Object.assign(job, { date, startHour, endDate });
+  const dropped = job.offers.filter(({ state }) => !state);
+  job.offers = job.offers.filter(({ state }) => state);
+  customer.discussions = customer.discussions.filter((one) => !dropped.some(({ discussion }) => discussion === one));
+  if (!job.reserved) expectOffers(customer, job);
+  else expectOffer(customer, job, job.reserved.jobber, PRIVATE_OFFER_DELAY);
+};

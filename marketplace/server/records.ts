@@ -1,0 +1,109 @@
+import type { DateTimeChangeRequest } from '../../store/actions/discussions';
+import type { Evaluation } from '../../store/actions/jobs';
+import type { OfferPricing } from '../../store/actions/offers';
+import type { CastJobber } from '../jobbers/jobbers';
+import type { Place } from '../places/places';
+import type { WalletShare } from '../wallet/wallet';
+
+/** Whatever the app has sent: each category has fields of its own. */
+export interface ReceivedRequest {
+  category: number;
+  [field: string]: unknown;
+}
+
+export interface JobRecord {
+  id: number;
+  /** As the customer described it, whatever its category asks. */
+  request: ReceivedRequest;
+  title: string;
+  place: Place;
+  destination: Place | null;
+  date: string;
+  endDate: string | null;
+  startHour: number | null;
+  postedAt: number;
+  /** By the ids that the customer's pictures have. */
+  photos: number[];
+  /** Until then, only this jobber knows of the request. */
+  reserved: { jobber: CastJobber; until: number } | null;
+  offers: OfferRecord[];
+  /** Newest first. */
+  comments: CommentRecord[];
+  closedAt: number | null;
+}
+
+export interface Booking {
+  pricing: OfferPricing;
+  /** What of it the wallet gave. */
+  share: WalletShare;
+  paymentMethod: string | null;
+  at: number;
+  /** Paid after the job, for what took longer. */
+  extra: { hours: number; pricing: OfferPricing } | null;
+  /** Kept when the customer cancelled. */
+  keptFees: number;
+}
+
+export interface OfferRecord {
+  id: number;
+  job: JobRecord;
+  jobber: CastJobber;
+  hours: number;
+  price: number;
+  priceWithoutDiscount: number | null;
+  madeAt: number;
+  /** None while the customer has not booked it. */
+  state: 'selected' | 'paid' | 'canceled' | null;
+  booking: Booking | null;
+  paidAt: number | null;
+  canceledAt: number | null;
+  voucher: string | null;
+  /** Somebody else has booked the jobber for that time. */
+  taken: boolean;
+  discussion: DiscussionRecord;
+  evaluation: (Evaluation & { at: number }) | null;
+}
+
+export interface CommentRecord {
+  id: number;
+  body: string;
+  at: number;
+  /** None: the customer. */
+  offer: OfferRecord | null;
+  reported: boolean;
+}
+
+export interface MessageRecord {
+  id: number;
+  kind: 'message' | 'information' | 'date_time_change';
+  body: string;
+  at: number;
+  /** The platform's own notices have none. */
+  author: 'customer' | CastJobber | null;
+  action: 'jobber_is_unavailable' | 'jobber_has_canceled' | null;
+  change: DateTimeChangeRequest | null;
+}
+
+export interface DiscussionRecord {
+  id: number;
+  /** A job request ("job_base"), or a relation of direct employment. */
+  about: { type: string; id: number; title: string };
+  /** Nobody writes any more. */
+  ended: () => boolean;
+  jobbers: { jobber: CastJobber; offerId: number | null; phone: boolean; readAt: number }[];
+  /** Newest first. */
+  messages: MessageRecord[];
+  /** When the customer last looked. */
+  readAt: number;
+}
+
+export interface NotificationRecord {
+  id: number;
+  title: string;
+  at: number;
+  viewed: boolean;
+  read: boolean;
+  redirection: string | null;
+  redirection_id: number | string | null;
+  redirection_title: string | null;
+}

@@ -1,0 +1,39 @@
+import { demoCustomer } from '../demo/demo';
+import { createMarketplace } from '../marketplace';
+
+const headers = { 'Api-token': 'test', 'Api-version': '42.0.0.0' };
+
+/** Somebody signed in, in a marketplace of their own: the demo customer, or who signs up with these fields. */
+export const testCustomer = async (newcomer?: object, marketplace = createMarketplace()) => {
+  const send = async (request: string, fields?: object, more: object = {}) => {
+    const [method = '', path = ''] = request.split(' ');
+    const body = fields instanceof FormData ? fields : fields && JSON.stringify(fields);
+    const response = await marketplace.request(path, { method, headers: { ...headers, ...more }, body });
+    return { status: response.status, body: await response.json() };
+  };
+  const account = { email: 'lea.martin@kavoro.test', password: 'parapluie', first_name: 'Léa', last_name: 'Martin' };
+  const { data } = newcomer
+    ? (await send('POST /users', { address_country: 'fr', ...account, ...newcomer })).body
+    : (await send('POST /sessions', demoCustomer)).body;
+  const email = newcomer ? account.email : demoCustomer.email;
+  const authorization = { Authorization: `Token ${data.token}` };
+
+  return {
+    marketplace,
+    /** For the answers that matter by their status. */
+    send: (request: string, fields?: object) => send(request, fields, authorization),
+    /** The payload of an answer that has to be a good one. */
+    ask: async (request: string, fields?: object) => {
+      const { status, body } = await send(request, fields, authorization);
+      if (status !== 200) throw new Error(`${request}: ${status} ${JSON.stringify(body)}`);
+      return body.data ?? body;
+    },
+    skip: (seconds: number) => send('POST /stand-in/skip', { email, seconds }),
+    /** Presses a button on the bank's page, and gives what that page tells the app. */
+    confirm: async (url: string, confirmed = true) => {
+      const form = new FormData();
+      form.append('confirmed', String(confirmed));
+      return (await marketplace.request(url, { method: 'POST', body: form })).json();
+    },
+  };
+};

@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import type { CesuTicket, SentCesuCode } from '../../store/actions/activity';
+import type { Customer } from '../customers/customer';
+import { notify } from '../customers/notifications';
+import { paperUrl } from '../files/documents';
+import { dateText, dayOf } from '../server/calendar';
+import { euros, toCents } from '../server/money';
+import { Refusal } from '../server/protocol';
+
+/** What the issuers keep. */
+const FEE_RATE = 0.06;
+const SECONDS_TO_CHECK = 5 * 60;
+
+export type Voucher = Omit<CesuTicket, 'billing_url'>;
+
+/** In the 26 digits, five tell the amount in cents and the next one the last digit of the year. */
+const AMOUNT = [12, 17] as const;
+const YEAR = 17;
+
+const amountOf = (code: string) => Number(code.slice(...AMOUNT)) / 100;
+
+/** Vouchers are taken during their year, and a month before and after it. */
+const isValidOn = (moment: number, code: string) =>
+  [-1, 0, 1].some((months) => String(dayjs(moment).add(months, 'month').year()).at(-1) === code[YEAR]);
+
+/** Whatever speaks against a voucher before anybody has seen it. */
+export const checkVoucherCode = (customer: Customer, customers: Iterable<Customer>, code: string) => {
+  if (!/^\d{26}$/.test(code)) throw new Refusal({ cesu_code: 'Le numéro doit contenir 26 chiffres' });
+  if (!isValidOn(customer.clock.now(), code)) throw new Refusal({ cesu_code: 'Le ticket est périmé' });
+  if (!amountOf(code)) throw new Refusal({ cesu_code: "Ce ticket n'est pas reconnu par son émetteur" });
+  const isKnown = [...customers].some(({ vouchers }) =>
+    vouchers.some(({ number, refused_reason }) => number === code && !refused_reason),
+  );
+  if (isKnown) throw new Refusal({ cesu_code: 'Ce ticket a déjà été ajouté à un compte' });
+};
+
+const settle = (customer: Customer, voucher: Voucher) => {
+  const { amount, secure_code } = voucher;
+  if (secure_code && !/^[a-z\d]{6}$/i.test(secure_code)) {
+    const refused_reason = 'Le code de sécurité ne correspond pas à ce ticket.';
+    Object.assign(voucher, { state: 'refused', refused_reason } satisfies Partial<Voucher>);
+    notify(customer, `Votre ticket CESU de ${euros(amount)} a été refusé`, 'cesu');
+    return;
+  }
+  const fee = toCents(amount * FEE_RATE);
+  const credited_amount = toCents(amount - fee);
+  Object.assign(voucher, { state: 'approved', fee, credited_amount } satisfies Partial<Voucher>);
+  customer.wallet.cesu = toCents(customer.wallet.cesu + credited_amount);
+  notify(customer, `Votre ticket CESU de ${euros(amount)} est validé`, 'cesu');
+};
+
+const add = (customer: Customer, voucher: Pick<Voucher, 'number' | 'ecesu' | 'secure_code' | 'amount'>) => {
+  const date = dayOf(customer.clock.now());
+  const added: Voucher = { ...voucher, state: 'pending', date, fee: 0, credited_amount: 0 };
+  customer.vouchers.unshift(added);
+  customer.clock.after(SECONDS_TO_CHECK, () => settle(customer, added));
+};
+
+export const sendVoucher = (customer: Customer, { bar_code, secure_code }: Omit<SentCesuCode, 'kind'>) =>
+  add(customer, { number: bar_code, ecesu: false, secure_code, amount: amountOf(bar_code) });
+
+/** Comes by itself, once its owner has paid on the issuer's site. */
+export const receiveElectronicVoucher = (customer: Customer, number: string, amount: number) =>
+  add(customer, { number, ecesu: true, amount });
+
+const withFee = ({ vouchers }: Customer) => vouchers.filter(({ fee }) => fee > 0);
+
+/** One invoice for the fees of a day. */
+export const feeInvoice = (customer: Customer, day: string) =>
+  paperUrl({
+    title: `Commission du ${dateText(day)}`,
+    lines: [
+      ['Client', `${customer.details.first_name} ${customer.details.last_name}`],
+      '',
+      ...withFee(customer)
+        .filter(({ date }) => date === day)
+        .map(({ number, fee }): [string, string] => [
+          `Ticket CESU ${number.slice(0, 4)} •••• ${number.slice(-4)}`,
+          euros(fee),
+        ]),
+    ],
+  });
+
+export const feeDays = (customer: Customer) => [...new Set(withFee(customer).map(({ date }) => date))];

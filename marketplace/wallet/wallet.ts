@@ -1,0 +1,110 @@
+import type { Person } from '../../services/routeParams';
+import type { SavedCard, WalletTransaction } from '../../store/actions/wallet';
+import type { Customer } from '../customers/customer';
+import { notify } from '../customers/notifications';
+import { DAY } from '../server/calendar';
+import { toCents } from '../server/money';
+import { Refusal } from '../server/protocol';
+
+/** All money that the marketplace keeps for a customer, and the card it may charge. */
+export interface Wallet {
+  /** From cancelled services: the customer may have it paid out. */
+  refundable: number;
+  /** Gift cards, rewards and promotions. */
+  credited: number;
+  /** Service fees given back: they only pay the fees of later bookings. */
+  fees: number;
+  cesu: number;
+  /** On its way to the customer's bank. */
+  beingRefunded: number;
+  card: SavedCard;
+  /** The codes that the customer has used. */
+  giftCards: string[];
+  /** Newest first. */
+  transactions: WalletTransaction[];
+}
+
+/** What a wallet pays of a price, under the names that the prices of an offer have. */
+export interface WalletShare {
+  cesu: number;
+  fees_discount: number;
+  wallet: number;
+}
+
+export const NO_CARD: SavedCard = { card_number: null, card_type: null };
+
+export const newWallet = (amounts: Partial<Wallet> = {}): Wallet => ({
+  refundable: 0,
+  credited: 0,
+  fees: 0,
+  cesu: 0,
+  beingRefunded: 0,
+  card: NO_CARD,
+  giftCards: [],
+  transactions: [],
+  ...amounts,
+});
+
+export const balancesOf = ({ refundable, credited, fees, cesu }: Wallet) => {
+  const wallet_amount = toCents(refundable + credited + fees);
+  return {
+    wallet_amount,
+    cesu_wallet_amount: cesu,
+    total_wallet_amount: toCents(wallet_amount + cesu),
+  };
+};
+
+/** What the wallet could pay of a total that holds these service fees. Takes nothing: see `takeShare`. */
+export const shareOf = (wallet: Wallet, total: number, fees: number, withCesu = false): WalletShare => {
+  const cesu = withCesu ? Math.min(wallet.cesu, total) : 0;
+  const fees_discount = Math.min(wallet.fees, fees, toCents(total - cesu));
+  const left = toCents(total - cesu - fees_discount);
+  return { cesu, fees_discount, wallet: Math.min(toCents(wallet.credited + wallet.refundable), left) };
+};
+
+/** Pays with the wallet. What could be paid out to the customer goes last. */
+export const takeShare = (wallet: Wallet, share: WalletShare) => {
+  const credited = Math.min(wallet.credited, share.wallet);
+  wallet.credited = toCents(wallet.credited - credited);
+  wallet.refundable = toCents(wallet.refundable - (share.wallet - credited));
+  wallet.fees = toCents(wallet.fees - share.fees_discount);
+  wallet.cesu = toCents(wallet.cesu - share.cesu);
+};
+
+/** Gives back what a cancelled service had cost; vouchers return as vouchers. */
+export const refund = (wallet: Wallet, amount: number, fees = 0, cesu = 0) => {
+  wallet.refundable = toCents(wallet.refundable + amount);
+  wallet.fees = toCents(wallet.fees + fees);
+  wallet.cesu = toCents(wallet.cesu + cesu);
+};
+
+const SECONDS_TO_REFUND = 3 * DAY;
+
+/** Sends what came from cancelled services to the customer's bank. */
+export const askForRefund = (customer: Customer) => {
+  const { wallet, clock } = customer;
+  const { refundable } = wallet;
+  if (!refundable || wallet.beingRefunded) throw new Refusal("Aucun montant n'est remboursable pour le moment");
+  Object.assign(wallet, { refundable: 0, beingRefunded: refundable } satisfies Partial<Wallet>);
+  clock.after(SECONDS_TO_REFUND, () => {
+    wallet.beingRefunded = 0;
+    notify(customer, 'Votre cagnotte a été remboursée sur votre compte bancaire', 'wallet');
+  });
+};
+
+/** An entry of the same type and id is replaced: a cancelled offer is no longer a paid one. */
+export const addTransaction = (wallet: Wallet, entry: WalletTransaction) => {
+  const others = wallet.transactions.filter(({ id, type }) => id !== entry.id || type !== entry.type);
+  wallet.transactions = [entry, ...others].sort((a, b) => b.date.localeCompare(a.date));
+};
+
+/** `date` is the day, as YYYY-MM-DD. The app shows a "paid" amount as spent, any other as received. */
+export const addOfferTransaction = (
+  wallet: Wallet,
+  offerId: number,
+  { first_name, avatar }: Person,
+  title: string,
+  amount: number,
+  state: 'paid' | 'canceled',
+  date: string,
+) => addTransaction(wallet, { id: offerId, type: 'offer', date, title, amount, state, user: { first_name, avatar } });

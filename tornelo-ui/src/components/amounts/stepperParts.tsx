@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { spokenName } from '../../texts/spokenName';
+import { normalize, normalizePx } from '../../theme/screen';
+import type { TextComponent, TextProps } from '../../theme/text';
+import { RoundButton, type RoundButtonProps } from '../buttons/RoundButton';
+
+interface StepButtonProps extends Omit<RoundButtonProps, 'icon'> {
+  icon: 'minus' | 'plus';
+  /** What it changes: several steppers may stand on one page. */
+  subject?: string;
+}
+
+/** The round button at either end of a stepper. */
+export const StepButton = ({ subject, ...button }: StepButtonProps) => (
+  <RoundButton
+    size="medium"
+    backgroundColor="primary500"
+    iconColor="white"
+    accessibilityLabel={[spokenName(button.icon), subject].filter(Boolean).join(' ')}
+    {...button}
+  />
+);
+
+/** Long values shrink to fit a small stepper, down to a size that can be read. */
+export const fittingSize = (value: string, width: number) =>
+  Math.min(Math.max(Math.sqrt((width * normalize(25)) / value.length), 12), normalizePx(17));
+
+interface StepValueProps extends Omit<TextProps, 'children'> {
+  Size: TextComponent;
+  value: string;
+}
+
+/** The value between the buttons, said by a screen reader whenever it changes. */
+export const StepValue = ({ Size, value, ...text }: StepValueProps): ReactNode => {
+  const said = useRef(value);
+  useEffect(() => {
+    // Only iOS doesn't know live regions.
+    if (Platform.OS === 'ios' && said.current !== value) AccessibilityInfo.announceForAccessibility(value);
+    said.current = value;
+  }, [value]);
+
+  return (
+    <Size fontWeight="semibold" textAlign="center" numberOfLines={1} adjustsFontSizeToFit aria-live="polite" {...text}>
+      {value}
+    </Size>
+  );
+};

@@ -1,0 +1,137 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { Localizer } from '../../texts/localizer';
+import { spokenName } from '../../texts/spokenName';
+import { colors } from '../../theme/colors';
+import { normalize, normalizePx, screen } from '../../theme/screen';
+import { spacing } from '../../theme/theme';
+import { RoundButton } from '../buttons/RoundButton';
+import { GrowingInput } from '../fields/GrowingInput';
+import { keepFocus } from '../fields/typing';
+import { useFocused } from '../fields/useFocused';
+import { FileStrip } from '../pictures/FileStrip';
+import type { ViewedFile } from '../pictures/FileTile';
+import { drawSlot, type Slot } from '../slot';
+
+export interface InputChatHandle {
+  blur: () => void;
+  /** Takes the sent text out of the field. What was typed since stays. */
+  clearValue: () => void;
+}
+
+interface InputChatProps {
+  ref?: Ref<InputChatHandle>;
+  /** The text stays until the caller clears it, so that a failed send loses nothing. */
+  onSubmit: (text: string) => void;
+  /** A send is under way. */
+  loading?: boolean;
+  /** Shown above the text. */
+  files?: ViewedFile[];
+  /** Called with the file's place in `files`. */
+  onRemoveFile?: (index: number) => void;
+  LeftComponent?: Slot;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Where messages are written, under a conversation. */
+export const InputChat = ({
+  ref,
+  onSubmit,
+  loading = false,
+  files,
+  onRemoveFile,
+  LeftComponent,
+  containerStyle,
+}: InputChatProps) => {
+  const [text, setText] = useState('');
+  const [focused, focusProps] = useFocused();
+  const field = useRef<TextInput>(null);
+  const sent = useRef('');
+
+  useImperativeHandle(ref, () => ({
+    blur: () => field.current?.blur(),
+    clearValue: () => {
+      const done = sent.current;
+      sent.current = '';
+      setText((now) => (done && now.startsWith(done) ? now.slice(done.length).trimStart() : ''));
+    },
+  }));
+
+  const send = () => {
+    sent.current = text;
+    onSubmit(text);
+    // The button turns off: in a browser the keyboard's focus would be lost with it.
+    if (Platform.OS === 'web') field.current?.focus();
+  };
+
+  return (
+    <View style={[styles.composer, LeftComponent && styles.withButton, containerStyle]}>
+      {LeftComponent && <View>{drawSlot(LeftComponent)}</View>}
+      <View style={[styles.area, focused && styles.focused]}>
+        {files && <FileStrip files={files} onRemove={onRemoveFile} />}
+        <View style={styles.row}>
+          <GrowingInput
+            ref={field}
+            value={text}
+            onChangeText={setText}
+            {...focusProps}
+            placeholder={Localizer.t('tnl.chatInput.placeholder')}
+            style={styles.field}
+          />
+          <View {...keepFocus}>
+            <RoundButton
+              size="medium"
+              icon={loading ? 'spinner' : 'arrow-up'}
+              iconColor="white"
+              backgroundColor="primary500"
+              accessibilityLabel={spokenName('arrow-up')}
+              disabled={!text || loading}
+              onPress={send}
+            />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const LINE = normalize(24);
+const BUTTON = normalizePx(38);
+
+const styles = StyleSheet.create({
+  composer: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: spacing.s,
+    paddingTop: spacing.s,
+    paddingHorizontal: spacing.m,
+    paddingBottom: screen.hasNotch ? normalizePx(25) : spacing.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.gray100,
+    backgroundColor: colors.white,
+  },
+  // A round button brings room of its own.
+  withButton: { gap: spacing.xs, paddingLeft: spacing.s },
+  area: {
+    flex: 1,
+    borderWidth: 2,
+    borderColor: colors.gray50,
+    borderRadius: normalizePx(26),
+    backgroundColor: colors.gray50,
+    overflow: 'hidden',
+  },
+  focused: { borderColor: colors.primary500 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingVertical: normalizePx(5),
+    paddingHorizontal: spacing.s,
+  },
+  field: {
+    maxHeight: normalizePx(200),
+    lineHeight: LINE,
+    // One line stands level with the button.
+    paddingVertical: (BUTTON - LINE) / 2,
+    paddingHorizontal: spacing.s,
+  },
+});

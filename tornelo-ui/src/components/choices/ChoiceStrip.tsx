@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { screen } from '../../theme/screen';
+import { spacing } from '../../theme/theme';
+import { Selectable, type SelectableProps } from './Selectable';
+
+export interface Choice<T> {
+  label: string;
+  value: T;
+}
+
+export interface ChoicesProps<T> {
+  values?: Choice<T>[];
+  value?: T | null;
+  /** Called with the value of the pressed choice, also when it is the chosen one. */
+  onChange: (value: T) => void;
+}
+
+/** One chip per choice. */
+export const Chips = <T,>({
+  values = [],
+  value,
+  onChange,
+  onLayoutOf,
+  ...chip
+}: ChoicesProps<T> &
+  Pick<SelectableProps, 'size' | 'containerStyle'> & { onLayoutOf?: (value: T) => SelectableProps['onLayout'] }) =>
+  values.map((choice, index) => (
+    <Selectable
+      {...chip}
+      key={index}
+      title={choice.label}
+      selected={choice.value === value}
+      onLayout={onLayoutOf?.(choice.value)}
+      onPress={() => onChange(choice.value)}
+    />
+  ));
+
+const MOST_SIDE_BY_SIDE = 5;
+
+interface ChoiceStripProps<T> extends ChoicesProps<T> {
+  title?: string;
+  scrollable?: boolean;
+  size?: SelectableProps['size'];
+}
+
+const Scrolled = <T,>({ title, ...chips }: ChoiceStripProps<T>) => {
+  const strip = useRef<ScrollView>(null);
+  const [first] = useState(chips.value);
+  /** What was chosen before must not seem forgotten because it lies out of sight. */
+  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    strip.current?.scrollTo({ x: Math.max(layout.x + layout.width + spacing.m - screen.width, 0), animated: false });
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroller}
+    >
+      <View role="radiogroup" accessibilityLabel={title} style={[styles.row, styles.scrolled]}>
+        <Chips
+          {...chips}
+          onLayoutOf={(value) => (value === first ? reveal : undefined)}
+          containerStyle={styles.scrolledChip}
+        />
+      </View>
+    </ScrollView>
+  );
+};
+
+/** Chips in one row: a few share its width, more of them scroll. */
+export const ChoiceStrip = <T,>({ title, scrollable = false, ...chips }: ChoiceStripProps<T>) =>
+  scrollable || (chips.values?.length ?? 0) > MOST_SIDE_BY_SIDE ? (
+    <Scrolled title={title} {...chips} />
+  ) : (
+    <View role="radiogroup" accessibilityLabel={title} style={styles.row}>
+      <Chips {...chips} containerStyle={styles.sharingChip} />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.s, paddingHorizontal: spacing.m },
+  // Room for the focus outline, which the scroller would cut.
+  scroller: { flexGrow: 0, marginVertical: -spacing.xs },
+  scrolled: { paddingVertical: spacing.xs },
+  scrolledChip: {
+    alignSelf: 'stretch',
+    minWidth: (screen.width - 2 * spacing.m) / MOST_SIDE_BY_SIDE,
+    maxWidth: screen.width / 1.5,
+  },
+  // Equal shares, each with as much room for its label as there is.
+  sharingChip: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
+});

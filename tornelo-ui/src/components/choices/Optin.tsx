@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Caption } from '../../theme/text';
+import { spacing } from '../../theme/theme';
+import { Toggle } from './Switch';
+
+export interface OptinProps {
+  label: string | (() => ReactNode);
+  value?: boolean;
+  onChange?: (value: boolean) => void;
+  /** What the switch is called where the label draws itself. */
+  name?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A line that asks for a consent. */
+export const Optin = ({ label, value, onChange, name, containerStyle }: OptinProps) => (
+  <View style={[styles.row, containerStyle]}>
+    <View style={styles.label}>{typeof label === 'string' ? <Caption color="muted">{label}</Caption> : label()}</View>
+    <Toggle selected={value} onChange={onChange} accessibilityLabel={typeof label === 'string' ? label : name} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
+  label: { flex: 1 },
+});

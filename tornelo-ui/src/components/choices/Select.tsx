@@ -1,0 +1,87 @@
+import { type RefObject, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { normalize, screen } from '../../theme/screen';
+import { OpenerField } from '../fields/OpenerField';
+import { ListRadio } from '../rows/ListRadio';
+import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
+
+interface Option {
+  label: string;
+  value: string | number;
+}
+
+interface SelectProps<O extends Option> {
+  options: readonly O[];
+  value?: string | number | null;
+  onChange: (option: O) => void;
+  label?: string;
+  /** Shown as long as no option is chosen. */
+  placeholder?: string;
+  dropdownTitle?: string;
+  error?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** By default one of its own. */
+  bottomModalRef?: RefObject<BottomModalHandle | null>;
+}
+
+/** More than two thirds of the window would hide what is being chosen for: a longer list scrolls. */
+const MAX_HEIGHT = screen.height / 1.5;
+const heightOf = (rows: number) => (normalize(48 * rows + 50) > MAX_HEIGHT ? MAX_HEIGHT : 'auto');
+
+/** A field that is filled from a sheet of fixed options. */
+export const Select = <O extends Option>({
+  options,
+  value,
+  onChange,
+  label,
+  placeholder,
+  dropdownTitle,
+  error,
+  containerStyle,
+  testID,
+  bottomModalRef,
+}: SelectProps<O>) => {
+  const own = useRef<BottomModalHandle>(null);
+  const sheet = bottomModalRef ?? own;
+  const shown = options.find((option) => option.value === value)?.label;
+
+  const choose = (option: O) => {
+    sheet.current?.close();
+    onChange(option);
+  };
+
+  return (
+    <View style={containerStyle}>
+      <OpenerField
+        label={label}
+        value={shown}
+        placeholder={placeholder}
+        accessibilityLabel={[label, !shown && placeholder].filter(Boolean).join(', ')}
+        error={error}
+        onPress={() => sheet.current?.open()}
+        testID={testID}
+      />
+      <BottomModal
+        ref={sheet}
+        title={dropdownTitle}
+        accessibilityLabel={dropdownTitle ?? label}
+        maxHeight={heightOf(options.length)}
+      >
+        <View role="radiogroup" aria-label={dropdownTitle ?? label}>
+          {options.map((option) => (
+            <ListRadio
+              key={`${option.value} ${option.label}`}
+              title={option.label}
+              titleFontWeight="regular"
+              showSeparator
+              selected={option.value === value}
+              onChange={() => choose(option)}
+              testID={String(option.value)}
+            />
+          ))}
+        </View>
+      </BottomModal>
+    </View>
+  );
+};

@@ -1,0 +1,157 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors } from '../../theme/colors';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { normalize, normalizePx } from '../../theme/screen';
+import { Body16 } from '../../theme/text';
+import { spacing } from '../../theme/theme';
+import { RoundButton } from '../buttons/RoundButton';
+import type { IconName } from '../icons/Icon';
+import { drawSlot, type Slot } from '../slot';
+import { NativeInput, type NativeInputProps } from './NativeInput';
+import { PasswordLevelBar } from './PasswordLevelBar';
+import { afterPress, keepFocus } from './typing';
+
+/** What the platform's text field takes, and: */
+export interface InputProps extends Omit<NativeInputProps, 'style' | 'pointerEvents'> {
+  label?: string;
+  /** Shown while the field is left. */
+  error?: string;
+  description?: string;
+  icon?: IconName;
+  onIconPress?: () => void;
+  canClearText?: boolean;
+  showPasswordScore?: boolean;
+  LeftComponent?: Slot;
+  /** "none" lets every touch through to what wraps the field. */
+  pointerEvents?: 'auto' | 'none';
+  containerStyle?: StyleProp<ViewStyle>;
+  override?: { Input?: TextStyle };
+}
+
+interface InputCommonProps extends InputProps {
+  /** Lies over the start of the text field. */
+  startButton?: ReactNode;
+}
+
+/** The second-generation field: a light ring runs around it while it has the focus. */
+export const InputCommon = ({
+  label,
+  error,
+  description,
+  icon,
+  onIconPress,
+  canClearText,
+  showPasswordScore,
+  LeftComponent,
+  startButton,
+  pointerEvents = 'auto',
+  containerStyle,
+  override,
+  onFocus,
+  onBlur,
+  ...field
+}: InputCommonProps) => {
+  const { value, onChangeText, readOnly, editable = true, autoFocus } = field;
+  const [left, setLeft] = useState(false);
+  const focus = useAnimatedValue(autoFocus ? 1 : 0);
+  const shownError = left && error;
+  const clearable = canClearText && value;
+  const buttons = Number(Boolean(icon)) + Number(Boolean(clearable));
+
+  const move = (focused: boolean) => {
+    if (focused) setLeft(false);
+    else afterPress(() => setLeft(true));
+    Animated.timing(focus, { toValue: focused ? 1 : 0, duration: 200, ...nativeDriver }).start();
+  };
+
+  return (
+    <View style={containerStyle}>
+      {label && <Body16 style={styles.label}>{label}</Body16>}
+      <View style={styles.frame}>
+        <Animated.View style={[styles.ring, { opacity: focus }]} />
+        {drawSlot(LeftComponent)}
+        <View>
+          {startButton && <View style={styles.start}>{startButton}</View>}
+          <NativeInput
+            accessibilityLabel={label}
+            {...field}
+            onFocus={(event) => {
+              move(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              move(false);
+              onBlur?.(event);
+            }}
+            style={[
+              styles.field,
+              readOnly && styles.readOnly,
+              shownError && styles.wrong,
+              {
+                paddingLeft: spacing.m + (startButton ? START_BUTTON : 0),
+                paddingRight: spacing.m + buttons * END_BUTTON,
+                opacity: editable ? 1 : 0.5,
+                pointerEvents,
+              },
+              override?.Input,
+            ]}
+          />
+          {!readOnly && !shownError && <Animated.View style={[styles.focusedBorder, { opacity: focus }]} />}
+          {buttons > 0 && (
+            <View
+              {...keepFocus}
+              style={[styles.end, { pointerEvents: pointerEvents === 'none' ? 'none' : 'box-none' }]}
+            >
+              {clearable && (
+                <RoundButton
+                  size="medium"
+                  icon="times-circle-solid"
+                  iconColor="gray600"
+                  onPress={() => onChangeText?.('')}
+                />
+              )}
+              {icon && <RoundButton size="medium" icon={icon} onPress={onIconPress} />}
+            </View>
+          )}
+        </View>
+      </View>
+      {showPasswordScore && <PasswordLevelBar password={value} />}
+      {shownError && (
+        <Body16 color="danger500" role="alert" style={styles.below}>
+          {error}
+        </Body16>
+      )}
+      {description && (
+        <Body16 color="gray600" style={styles.below}>
+          {description}
+        </Body16>
+      )}
+    </View>
+  );
+};
+
+const START_BUTTON = normalizePx(50);
+const END_BUTTON = normalizePx(38);
+const RING = 4;
+const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' } as const;
+
+const styles = StyleSheet.create({
+  label: { marginBottom: spacing.xs },
+  // The box itself stands in line with the label and its neighbours.
+  frame: { padding: RING, marginHorizontal: -RING },
+  ring: { ...over, borderWidth: RING, borderRadius: normalizePx(12), borderColor: colors.primary50 },
+  field: {
+    height: normalize(56),
+    borderWidth: 2,
+    borderRadius: normalizePx(8),
+    borderColor: colors.white,
+    backgroundColor: colors.gray100,
+  },
+  readOnly: { backgroundColor: colors.white, borderColor: colors.gray100 },
+  wrong: { borderColor: colors.danger500 },
+  focusedBorder: { ...over, borderWidth: 2, borderRadius: normalizePx(8), borderColor: colors.primary500 },
+  start: { position: 'absolute', zIndex: 1, top: 0, bottom: 0, left: spacing.m, justifyContent: 'center' },
+  end: { position: 'absolute', top: 0, bottom: 0, right: spacing.s, flexDirection: 'row', alignItems: 'center' },
+  below: { marginTop: spacing.xs },
+});

@@ -1,0 +1,90 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { TextInput as Field, Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import { colors } from '../../theme/colors';
+import { noOutline } from '../../theme/outline';
+import { normalize } from '../../theme/screen';
+import type { FontWeight } from '../../theme/text';
+import { maskText } from './maskText';
+import { growWithText, holdCaret, keepCaret } from './typing';
+
+export interface NativeInputProps extends TextInputProps {
+  ref?: Ref<Field>;
+  fontWeight?: FontWeight;
+  /** A pattern with a `*` for each typed character. */
+  mask?: string;
+  /** Rewrites the text while it is typed; by default as the mask says. */
+  format?: (text: string) => string;
+}
+
+// From Android 11 on the keyboard does not come up for a field that is focused while its screen opens.
+const FOCUS_DELAY = Platform.OS === 'android' && Number(Platform.Version) >= 30 ? 330 : 0;
+
+// A browser's text area would begin with two lines.
+const oneLine = Platform.OS === 'web' && { rows: 1 };
+
+/** The platform's text field, as every field of the kit holds it. */
+export const NativeInput = ({
+  ref,
+  fontWeight = 'regular',
+  mask,
+  format = mask ? (text) => maskText(text, mask) : undefined,
+  value,
+  onChange,
+  onChangeText,
+  autoFocus,
+  style,
+  ...rest
+}: NativeInputProps) => {
+  const field = useRef<Field>(null);
+  const grows = rest.multiline && StyleSheet.flatten(style)?.height === 'auto';
+
+  useImperativeHandle(ref, () => field.current!);
+
+  useEffect(() => {
+    if (autoFocus && FOCUS_DELAY) setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+  }, []);
+
+  const grow = () => {
+    if (grows) growWithText(field.current);
+  };
+  useLayoutEffect(grow, [grows, value]);
+
+  useLayoutEffect(() => holdCaret(field.current), [rest.secureTextEntry]);
+
+  return (
+    <Field
+      allowFontScaling={false}
+      selectionColor={colors.body}
+      placeholderTextColor={colors.gray600}
+      // What takes no text is no stop for the keyboard's Tab either.
+      tabIndex={rest.editable === false ? -1 : undefined}
+      {...(grows && oneLine)}
+      {...rest}
+      ref={field}
+      value={value}
+      autoFocus={autoFocus && !FOCUS_DELAY}
+      // Its text may have changed while another page covered it: then it had no size.
+      onLayout={(event) => {
+        grow();
+        rest.onLayout?.(event);
+      }}
+      onChange={(change) => {
+        if (format) keepCaret(change);
+        onChange?.(change);
+      }}
+      onChangeText={(text) => onChangeText?.(format ? format(text) : text)}
+      // Its dots would be small and square.
+      style={[styles.field, noOutline, !rest.secureTextEntry && { fontFamily: `cerebri-${fontWeight}` }, style]}
+    />
+  );
+};
+
+// Safari on iPhones zooms into a page when a smaller text is typed.
+export const FIELD_FONT_SIZE = Platform.OS === 'web' ? Math.max(16, normalize(16)) : normalize(16);
+
+/** A browser would cut a long text within a letter. */
+const cutWithDots = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);
+
+const styles = StyleSheet.create({
+  field: { color: colors.body, fontSize: FIELD_FONT_SIZE, ...cutWithDots },
+});

@@ -1,0 +1,78 @@
+import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { useState } from 'react';
+import { PhoneInput } from '../phone/PhoneInput';
+import { Input } from './Input';
+import { TextInput } from './TextInput';
+// The phone field comes late: loaded here, it is there in time.
+import '../phone/phoneFields';
+import { loadPhoneLibrary } from '../phone/phoneLibrary';
+
+beforeAll(loadPhoneLibrary);
+
+const error = 'Champ obligatoire';
+
+test.each([
+  ['Input.Text', Input.Text],
+  ['TextInput', TextInput],
+])('%s shows its error only after it was left', (_, Field) => {
+  render(<Field label="Nom" error={error} />);
+  const shown = () => Boolean(screen.queryByText(error));
+  const field = screen.getByLabelText('Nom');
+  const states = [shown()];
+  for (const event of ['focus', 'blur', 'focus', 'blur']) {
+    fireEvent(field, event);
+    states.push(shown());
+  }
+  expect(states).toEqual([false, false, true, false, true]);
+});
+
+test.each([
+  ['Input.Password', Input.Password],
+  ['TextInput', TextInput],
+])('the eye of %s shows and hides the password', (_, Field) => {
+  render(<Field label="Mot de passe" value="secret" secureTextEntry />);
+  const isHidden = () => screen.getByLabelText('Mot de passe').props.secureTextEntry;
+  expect(isHidden()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Afficher le mot de passe' }));
+  expect(isHidden()).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: 'Masquer le mot de passe' }));
+  expect(isHidden()).toBe(true);
+});
+
+test('a masked field hands out the masked text', () => {
+  const onChangeText = jest.fn();
+  render(<Input.Text label="Date" mask="**/**" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Date'), '1225');
+  expect(onChangeText).toHaveBeenCalledWith('12/25');
+});
+
+test.each([
+  ['Input.Phone', Input.Phone, 'Belgique (+32)'],
+  ['PhoneInput', PhoneInput, 'Belgique'],
+])('the number of %s follows the chosen country', async (_, Phone, belgium) => {
+  const onChangeText = jest.fn();
+  const Form = () => {
+    const [country, setCountry] = useState('fr');
+    return (
+      <Phone
+        label="Téléphone"
+        onChangeText={onChangeText}
+        selectedCountryCode={country}
+        handleCountryChange={setCountry}
+      />
+    );
+  };
+  render(<Form />);
+  const field = await screen.findByPlaceholderText('06 12 34 56 78', {}, { timeout: 4000 });
+  fireEvent.changeText(field, '0470123456');
+  expect(onChangeText).toHaveBeenLastCalledWith('+33470123456');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Choisir un pays (France)' }));
+  fireEvent.press(screen.getByText(belgium));
+  expect(onChangeText).toHaveBeenLastCalledWith('+32470123456');
+  expect(field.props.value).toBe('0470 12 34 56');
+  await waitForElementToBeRemoved(() => screen.queryByText(belgium));
+
+  fireEvent.changeText(field, '');
+  expect(onChangeText).toHaveBeenLastCalledWith('');
+});

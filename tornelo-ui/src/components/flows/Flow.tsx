@@ -1,0 +1,116 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { Animated, type ScrollViewProps, StyleSheet } from 'react-native';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { normalizePx } from '../../theme/screen';
+import { spacing } from '../../theme/theme';
+import { ButtonV2 } from '../buttons/ButtonV2';
+import { NewHeader } from '../headers/NewHeader';
+import { FooterButtonContainer } from '../pages/FooterButtonContainer';
+import { KeyboardScrollView } from '../pages/KeyboardScrollView';
+import { onKeyboard } from '../pages/onKeyboard';
+import { PageContainer } from '../pages/PageContainer';
+import { useBackKey } from '../sheets/useBackKey';
+import { drawSlot, type Slot } from '../slot';
+import { DoubleTapShield, StepEntrance } from './StepEntrance';
+
+interface Walker {
+  onGoToNextStep: () => void;
+  onGoBack: () => void;
+}
+
+export interface FormStep {
+  /** Keep hooks out of it: another step may take its place at any time. */
+  View: (walker: Walker) => ReactNode;
+  /** Without an action of its own the button moves on. */
+  Button?: { Title?: string; onPress?: () => void; loading?: boolean };
+  canGoToNextStep?: boolean;
+  /** Runs after the customer has gone back from this step. */
+  afterGoBack?: () => void;
+}
+
+interface FlowProps {
+  /** May change at any time: the position in it stays. */
+  config: FormStep[];
+  onFinished?: () => void;
+  /** By default the cross leaves the screen. */
+  onClosed?: () => void;
+  /** Stays in view above the steps. */
+  TopComponent?: Slot;
+  /** Stands above every step and scrolls with it. */
+  TopScrollComponent?: Slot;
+  override?: { ScrollView?: ScrollViewProps };
+}
+
+/** Keeps apart what the compiler remembers of each step: it gives hooks to a `View` that stands alone in its file. */
+const StepContent = ({ step, ...walker }: Walker & { step: FormStep }) => {
+  'use no memo';
+  return step.View(walker);
+};
+
+/** Walks through a form, one step at a time. */
+const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent, override }: FlowProps) => {
+  const navigation = useContext(NavigationContext);
+  const [{ position, from }, setPlace] = useState({ position: 0, from: 0 });
+  const [footerHeight, setFooterHeight] = useState(0);
+  const lift = useAnimatedValue(0);
+
+  const last = Math.max(config.length - 1, 0);
+  if (position > last) setPlace({ position: last, from: 0 });
+  const step = config[Math.min(position, last)];
+
+  const moveTo = (next: number) => setPlace({ position: next, from: next - position });
+  const leave = () => navigation?.goBack();
+  const goOn = () => {
+    if (position < last) moveTo(position + 1);
+    else onFinished?.();
+  };
+  const goBack = () => {
+    if (position === 0) return leave();
+    moveTo(position - 1);
+    step?.afterGoBack?.();
+  };
+  useBackKey(goBack, position > 0);
+
+  useEffect(() => {
+    const moveFooter = (toValue: number) => Animated.spring(lift, { toValue, bounciness: 0, ...nativeDriver }).start();
+    return onKeyboard(
+      ({ height }) => moveFooter(spacing.s - height),
+      () => moveFooter(0),
+    );
+  }, [lift]);
+
+  const { Title, onPress = goOn, loading } = step?.Button ?? {};
+  return (
+    <PageContainer>
+      <NewHeader.Flow percent={((position + 1) / (last + 1)) * 100} goBack={goBack} close={onClosed ?? leave} />
+      {drawSlot(TopComponent)}
+      <KeyboardScrollView
+        contentContainerStyle={styles.content}
+        {...override?.ScrollView}
+        page={position}
+        footerHeight={footerHeight}
+      >
+        {drawSlot(TopScrollComponent)}
+        <StepEntrance key={position} from={from} step={position + 1} steps={last + 1}>
+          {step && <StepContent step={step} onGoToNextStep={goOn} onGoBack={goBack} />}
+        </StepEntrance>
+      </KeyboardScrollView>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+        style={{ transform: [{ translateY: lift }] }}
+      >
+        <FooterButtonContainer>
+          <ButtonV2.Large block title={Title} onPress={onPress} disabled={!step?.canGoToNextStep} loading={loading} />
+        </FooterButtonContainer>
+      </Animated.View>
+      {from !== 0 && <DoubleTapShield key={position} />}
+    </PageContainer>
+  );
+};
+
+export const Flow = { Common };
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: normalizePx(100) },
+});

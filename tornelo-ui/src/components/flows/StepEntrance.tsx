@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Localizer } from '../../texts/localizer';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { noOutline } from '../../theme/outline';
+import { normalizePx } from '../../theme/screen';
+import { announceStep } from './announceStep';
+
+interface StepEntranceProps {
+  /** The side it comes in from: 1 is the right, -1 the left, with 0 it stands there at once. */
+  from: number;
+  step: number;
+  steps: number;
+  children: ReactNode;
+}
+
+const DURATION = 200;
+/** Between the taps of a double tap there may be more time than a step takes to come in. */
+const DOUBLE_TAP = 350;
+const DISTANCE = normalizePx(32);
+
+/** The content of a step, which fades and slides in from the side that it lies on. */
+export const StepEntrance = ({ from, step, steps, children }: StepEntranceProps) => {
+  const view = useRef<View>(null);
+  const shift = useAnimatedValue(from);
+  const name = Localizer.t('tnl.spoken.step', { step, steps });
+
+  useEffect(() => {
+    if (!from) return;
+    announceStep(name, view.current);
+    Animated.timing(shift, {
+      toValue: 0,
+      duration: DURATION,
+      easing: Easing.out(Easing.ease),
+      ...nativeDriver,
+    }).start();
+  }, []);
+
+  const opacity = shift.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 1, 0] });
+  const translateX = shift.interpolate({ inputRange: [-1, 1], outputRange: [-DISTANCE, DISTANCE] });
+  return (
+    <Animated.View
+      ref={view}
+      role="group"
+      tabIndex={-1}
+      aria-label={Platform.OS === 'web' ? name : undefined}
+      style={[{ opacity, transform: [{ translateX }] }, noOutline]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+/** Lies over the page for a moment: the second tap of a double tap must not answer the step that is just coming in. */
+export const DoubleTapShield = () => {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} />;
+};

@@ -1,0 +1,120 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { normalizePx, screen } from '../../theme/screen';
+import { Body18, H4 } from '../../theme/text';
+import { paddingIphoneX, spacing } from '../../theme/theme';
+import { PageDots } from './PageDots';
+
+export interface SwiperHandle {
+  snapToNext: () => void;
+  snapToPrev: () => void;
+}
+
+export interface SwiperProps {
+  pages: { image?: ReactNode; title?: string; text?: string }[];
+  /** Whether a finger moves the pages; the handle always does. */
+  scrollEnabled?: boolean;
+  onIndexChanged?: (index: number) => void;
+  forwardedRef?: Ref<SwiperHandle>;
+  /** Space below each page's content. */
+  paddingBottom?: number;
+  /** Drawn under the text of each page. */
+  FooterComponent?: () => ReactNode;
+  /** Taken from older callers; neither changes anything. */
+  loop?: boolean;
+  bigTitle?: boolean;
+}
+
+/** A carousel of explainer pages: picture, title, text. */
+export const Swiper = ({
+  pages,
+  scrollEnabled = true,
+  onIndexChanged,
+  forwardedRef,
+  paddingBottom,
+  FooterComponent,
+}: SwiperProps) => {
+  const [width, setWidth] = useState(screen.width);
+  const carousel = useRef<ScrollView>(null);
+  const offset = useAnimatedValue(0);
+  /** The page it rests on, and the one that the handle was last asked for. */
+  const page = useRef({ settled: 0, asked: 0 });
+
+  const snapTo = (index: number) => {
+    page.current.asked = Math.min(Math.max(index, 0), pages.length - 1);
+    carousel.current?.scrollTo({ x: page.current.asked * width, animated: true });
+  };
+  useImperativeHandle(forwardedRef, () => ({
+    snapToNext: () => snapTo(page.current.asked + 1),
+    snapToPrev: () => snapTo(page.current.asked - 1),
+  }));
+
+  // Browsers report no end of a swipe, so a page counts as reached when it lies in place.
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const index = Math.round(place);
+    if (Math.abs(place - index) > 0.01 || index === page.current.settled) return;
+    page.current = { settled: index, asked: index };
+    onIndexChanged?.(index);
+  };
+
+  return (
+    <View style={styles.swiper} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Animated.ScrollView
+        ref={carousel}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        scrollEnabled={scrollEnabled}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          ...nativeDriver,
+          listener: settle,
+        })}
+      >
+        {pages.map(({ image, title, text }, index) => (
+          <ScrollView key={index} style={{ width }} contentContainerStyle={{ paddingBottom }}>
+            <View style={styles.picture}>{image}</View>
+            <View style={styles.texts}>
+              <H4 fontWeight="semibold" textAlign="center" role="heading">
+                {title}
+              </H4>
+              {text ? (
+                <Body18 textAlign="center" isParagraph>
+                  {text}
+                </Body18>
+              ) : null}
+              {FooterComponent?.()}
+            </View>
+          </ScrollView>
+        ))}
+      </Animated.ScrollView>
+      {pages.length > 1 && (
+        <View style={styles.dots}>
+          <PageDots count={pages.length} position={Animated.divide(offset, width)} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  swiper: { flex: 1, marginBottom: paddingIphoneX() ? 30 : spacing.m },
+  picture: {
+    height: screen.height / 2 - normalizePx(70),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  texts: { padding: spacing.m, paddingBottom: 0, gap: spacing.s },
+  dots: { paddingTop: spacing.s, paddingBottom: normalizePx(70) },
+});

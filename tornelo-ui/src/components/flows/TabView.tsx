@@ -1,0 +1,73 @@
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { spacing } from '../../theme/theme';
+import { SegmentedControl, type SegmentedControlHandle, type SegmentedControlProps } from '../choices/SegmentedControl';
+
+export interface Scene {
+  title: string;
+  view: () => ReactNode;
+}
+
+export interface TabViewProps extends Omit<SegmentedControlProps, 'values' | 'onChange'> {
+  ref?: Ref<SegmentedControlHandle>;
+  renderScene: Scene[];
+  onChange?: (index: number) => void;
+}
+
+/** A scene out of sight keeps its state and its place in its lists, but neither fingers, keys nor speech reach it. */
+const SceneLayer = ({ title, view, shown }: Scene & { shown: boolean }) => {
+  const visibility = useAnimatedValue(Number(shown));
+  useEffect(() => {
+    Animated.timing(visibility, { toValue: Number(shown), duration: 200, ...nativeDriver }).start();
+  }, [visibility, shown]);
+
+  return (
+    <Animated.View
+      role="tabpanel"
+      accessibilityLabel={title}
+      aria-hidden={!shown}
+      {...{ inert: !shown }}
+      style={[
+        styles.scene,
+        {
+          zIndex: Number(shown),
+          pointerEvents: shown ? 'auto' : 'none',
+          opacity: visibility,
+          transform: [{ scale: visibility.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }],
+        },
+      ]}
+    >
+      {view()}
+    </Animated.View>
+  );
+};
+
+/** Scenes that cross-fade under a row of their titles. */
+export const TabView = ({ renderScene, onChange, defaultIndex = 0, containerStyle, ...control }: TabViewProps) => {
+  const [current, setCurrent] = useState(defaultIndex);
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <SegmentedControl
+        {...control}
+        values={renderScene.map(({ title }) => title)}
+        defaultIndex={defaultIndex}
+        onChange={(index) => {
+          onChange?.(index);
+          setCurrent(index);
+        }}
+      />
+      <View style={styles.scenes}>
+        {renderScene.map((scene, index) => (
+          <SceneLayer key={scene.title} {...scene} shown={index === current} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  scenes: { flex: 1, marginTop: spacing.m },
+  scene: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '../../theme/colors';
+import { Body14 } from '../../theme/text';
+import { radius, spacing } from '../../theme/theme';
+import { Pressable } from '../buttons/Pressable';
+
+interface HtmlPictureProps {
+  uri: string;
+  /** Spoken, and shown in place of a picture that can't be had. */
+  alt: string;
+  /** As the page gives them, if it does: a picture is never drawn larger. */
+  width?: number;
+  height?: number;
+  onPress?: () => void;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** A picture in its own proportions, as wide as the text at most. */
+export const HtmlPicture = ({ uri, alt, width, height, onPress }: HtmlPictureProps) => {
+  const [natural, setNatural] = useState<Size | 'lost'>();
+  useEffect(() => {
+    let gone = false;
+    const keep = (size: Size | 'lost') => {
+      if (!gone) setNatural(size);
+    };
+    Image.getSize(
+      uri,
+      (width, height) => keep({ width, height }),
+      () => keep('lost'),
+    );
+    return () => {
+      gone = true;
+    };
+  }, [uri]);
+
+  if (natural === 'lost') {
+    return alt ? (
+      <View style={styles.lost}>
+        <Body14 color="gray600">{alt}</Body14>
+      </View>
+    ) : null;
+  }
+  const ratio = width && height ? width / height : natural && natural.width / natural.height;
+  return (
+    <Pressable
+      role={onPress && 'link'}
+      onPress={onPress}
+      accessibilityLabel={onPress && alt}
+      containerStyle={[
+        styles.frame,
+        !natural && styles.awaited,
+        { maxWidth: width ?? natural?.width, aspectRatio: ratio ?? 16 / 9 },
+      ]}
+    >
+      <Image source={{ uri }} alt={alt} accessibilityLabel={alt} style={styles.picture} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', borderRadius: radius.medium, overflow: 'hidden' },
+  awaited: { backgroundColor: colors.gray50 },
+  picture: { width: '100%', height: '100%' },
+  lost: { padding: spacing.m, borderRadius: radius.medium, backgroundColor: colors.gray50 },
+});

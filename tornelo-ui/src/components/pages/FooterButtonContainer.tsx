@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../theme/colors';
+import { paddingIphoneX, spacing } from '../../theme/theme';
+import { NewDivider } from '../labels/NewDivider';
+
+interface FooterButtonContainerProps {
+  children?: ReactNode;
+  override?: { Container?: StyleProp<ViewStyle> };
+}
+
+/** The bottom of a page, for the buttons that move on from it. */
+export const FooterButtonContainer = ({ children, override }: FooterButtonContainerProps) => (
+  <View style={styles.footer}>
+    <NewDivider.Cell />
+    <View style={[styles.buttons, override?.Container]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { alignSelf: 'stretch', backgroundColor: colors.white },
+  buttons: { gap: spacing.s, padding: spacing.m, paddingBottom: paddingIphoneX(spacing.m) },
+});

@@ -1,0 +1,27 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type HostInstance, Keyboard, type KeyboardEvent, ScrollView, TextInput } from 'react-native';
+import { spacing } from '../../theme/theme';
+import { KeyboardScrollView } from './KeyboardScrollView';
+
+test.each([
+  { field: 'under the keyboard', bottom: 700, isOwn: true, moves: [50 + 200 + spacing.l] },
+  { field: 'in view', bottom: 300, isOwn: true, moves: [] },
+  { field: 'of another page', bottom: 700, isOwn: false, moves: [] },
+])('the keyboard opens for a field $field', ({ bottom, isOwn, moves }) => {
+  jest.useFakeTimers();
+  const field = { getBoundingClientRect: () => ({ bottom }) } as HostInstance;
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
+  ScrollView.prototype.getNativeScrollRef = () => ({ contains: () => isOwn }) as unknown as HostInstance;
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const listen = jest.spyOn(Keyboard, 'addListener').mockClear();
+
+  render(<KeyboardScrollView testID="page" />);
+  fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
+  const show = listen.mock.calls.find(([name]) => name.endsWith('Show'))?.[1];
+  act(() => {
+    show?.({ endCoordinates: { height: 300, screenY: 500 } } as KeyboardEvent);
+    jest.advanceTimersByTime(100);
+  });
+  const stops = scrollTo.mock.calls.map(([to]) => Math.round((to as { y: number }).y));
+  expect(stops).toEqual(moves.map(Math.round));
+});

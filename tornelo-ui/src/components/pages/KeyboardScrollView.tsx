@@ -1,0 +1,65 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { Animated, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { scriptDriver, useAnimatedValue } from '../../theme/motion';
+import { paddingIphoneX, spacing } from '../../theme/theme';
+import { onKeyboard } from './onKeyboard';
+
+/** The room under the content must be there before a field can be scrolled up. */
+const OPENING_TIME = 50;
+
+interface KeyboardScrollViewProps extends ScrollViewProps {
+  /** Height of what stands on the open keyboard: it would cover the field too. */
+  footerHeight?: number;
+  /** Which of several pages is shown: each begins at its top. */
+  page?: number | string;
+}
+
+/** A scroll view that makes room for the keyboard and keeps the focused field above it. Browsers do so by themselves. */
+export const KeyboardScrollView = ({
+  children,
+  onScroll,
+  footerHeight = 0,
+  page,
+  ...rest
+}: KeyboardScrollViewProps) => {
+  const scrollView = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const room = useAnimatedValue(0);
+
+  useEffect(() => {
+    const revealField = (visibleBottom: number) => {
+      const field = TextInput.State.currentlyFocusedInput();
+      // The keyboard may belong to another page of the stack.
+      if (!field || !scrollView.current?.getNativeScrollRef()?.contains(field)) return;
+      const covered = field.getBoundingClientRect().bottom + spacing.l - visibleBottom;
+      if (covered > 0) scrollView.current.scrollTo({ y: scrolled.current + covered });
+    };
+    return onKeyboard(
+      ({ height, screenY }) =>
+        Animated.timing(room, { toValue: height - spacing.s, duration: OPENING_TIME, ...scriptDriver }).start(() =>
+          revealField(screenY - footerHeight),
+        ),
+      () => Animated.timing(room, { toValue: paddingIphoneX(spacing.m), ...scriptDriver }).start(),
+    );
+  }, [room, footerHeight]);
+
+  useLayoutEffect(() => {
+    if (page !== undefined && scrolled.current) scrollView.current?.scrollTo({ y: 0, animated: false });
+  }, [page]);
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      {...rest}
+      onScroll={(event) => {
+        scrolled.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+    >
+      {children}
+      <Animated.View style={{ height: room }} />
+    </ScrollView>
+  );
+};

@@ -1,0 +1,107 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useRef } from 'react';
+import { Animated, type NativeScrollEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { colors } from '../../theme/colors';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { H2 } from '../../theme/text';
+import { paddingIphoneX, spacing } from '../../theme/theme';
+import { BarShadow } from '../headers/BarShadow';
+import { Header, type HeaderProps } from '../headers/Header';
+import { NewHeader } from '../headers/NewHeader';
+import { drawSlot, type Slot } from '../slot';
+import { KeyboardScrollView } from './KeyboardScrollView';
+import { PageContainer } from './PageContainer';
+
+export interface ScrollableContainerProps {
+  title?: string;
+  children?: ReactNode;
+  /** "flow" shows a progress bar in the header. */
+  type?: 'default' | 'flow';
+  percent?: number;
+  lastPercent?: number;
+  /** By default the navigator's. */
+  goBack?: () => void;
+  /** Stays in view under the content. */
+  BottomComponent?: Slot;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  override?: { Header?: HeaderProps; ScrollView?: ScrollViewProps };
+  testID?: string;
+}
+
+/** A page whose large title passes into the header when it is scrolled away. */
+export const ScrollableContainer = ({
+  title,
+  children,
+  type = 'default',
+  percent = 0,
+  lastPercent,
+  goBack,
+  BottomComponent,
+  refreshControl,
+  override = {},
+  testID,
+}: ScrollableContainerProps) => {
+  const navigation = useContext(NavigationContext);
+  const back = goBack ?? navigation?.goBack;
+  const titleHeight = useRef(Number.POSITIVE_INFINITY);
+  const isTitleAway = useRef(false);
+  const away = useAnimatedValue(0);
+
+  const followTitle = ({ contentOffset }: NativeScrollEvent) => {
+    const isAway = contentOffset.y > titleHeight.current - 3;
+    if (isAway === isTitleAway.current) return;
+    isTitleAway.current = isAway;
+    Animated.spring(away, { toValue: isAway ? 1 : 0, ...nativeDriver }).start();
+  };
+
+  const { titleStyle, ...header } = override.Header ?? {};
+  const { onScroll, ...scrollView } = override.ScrollView ?? {};
+  const isFlow = type === 'flow';
+  const hasShadow = isFlow || !(header.style || scrollView.stickyHeaderIndices);
+
+  return (
+    <PageContainer>
+      <View style={styles.bar}>
+        {hasShadow && <BarShadow opacity={away} />}
+        {isFlow ? (
+          <NewHeader.Flow percent={percent} lastPercent={lastPercent} goBack={back} />
+        ) : (
+          <Header title={title} isTitleSilent goBack={back} {...header} titleStyle={[{ opacity: away }, titleStyle]} />
+        )}
+      </View>
+      <KeyboardScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={refreshControl}
+        {...scrollView}
+        testID={testID}
+        onScroll={(event) => {
+          followTitle(event.nativeEvent);
+          onScroll?.(event);
+        }}
+      >
+        {title ? (
+          <H2
+            role="heading"
+            style={styles.title}
+            onLayout={({ nativeEvent }) => {
+              titleHeight.current = nativeEvent.layout.height;
+            }}
+          >
+            {title}
+          </H2>
+        ) : (
+          // Sticky headers are counted from the title on.
+          <View />
+        )}
+        {children}
+      </KeyboardScrollView>
+      {drawSlot(BottomComponent)}
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: paddingIphoneX(spacing.m) },
+  title: { marginHorizontal: spacing.m, marginBottom: spacing.m },
+});

@@ -1,0 +1,32 @@
+import type { CountryCode } from 'libphonenumber-js/min';
+import examples from 'libphonenumber-js/mobile/examples';
+import { COUNTRY_PHONE_CODE } from '../../texts/countryPhoneCode';
+import { parsePhone, phoneLibrary } from './phoneLibrary';
+
+const dialCodeOf = (country: string) => COUNTRY_PHONE_CODE.find(({ code }) => code === country)?.dialCode;
+const digits = (text: string) => text.replace(/\D/g, '');
+
+/** How a stored number is shown. One of another country keeps its calling code, or editing it would change its country. */
+export const showPhone = (phone: string | undefined, country: string) => {
+  const number = parsePhone(phone ?? '', country);
+  if (!number) return '';
+  return number.countryCallingCode === dialCodeOf(country) ? number.formatNational() : number.formatInternational();
+};
+
+/** Groups the digits while they are typed. */
+export const formatPhone = (text: string, country: string, previous = '') => {
+  const typed = digits(text);
+  // Deleting a closing bracket alone would bring it back at once: the digit before it goes too.
+  const stuck = text.length < previous.length && typed === digits(previous);
+  const next = stuck ? text.replace(/\d(?=\D*$)/, '') : text;
+  const { AsYouType } = phoneLibrary() ?? {};
+  return AsYouType ? new AsYouType(country as CountryCode).input(next) : next;
+};
+
+/** The number as the server stores it ("+33612345678"), or the text itself as long as it can't be read. */
+export const readPhone = (text: string, country: string) => parsePhone(text, country)?.number ?? text;
+
+export const examplePhone = (country: string) =>
+  phoneLibrary()
+    ?.getExampleNumber(country as CountryCode, examples)
+    ?.formatNational();

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
+import { spokenName } from '../../texts/spokenName';
+import { colors } from '../../theme/colors';
+import { radius, spacing } from '../../theme/theme';
+import { Pressable, type PressableProps } from '../buttons/Pressable';
+import { RoundButton } from '../buttons/RoundButton';
+
+interface PhotoTileProps extends Pick<PressableProps, 'accessibilityLabel' | 'disabled' | 'onPress'> {
+  uri?: string | null;
+  /** The photo is not uploaded yet. */
+  pending?: boolean;
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  /** Shows a button in the corner that takes the photo away. */
+  onRemove?: () => void;
+  /** Stands in the middle, over the photo. */
+  children?: ReactNode;
+}
+
+/** The place of one photo. */
+export const PhotoTile = ({
+  uri,
+  pending = false,
+  width,
+  height,
+  onRemove,
+  children,
+  accessibilityLabel = spokenName('camera-plus'),
+  ...area
+}: PhotoTileProps) => (
+  <View style={[styles.tile, { width, height }]}>
+    <Pressable {...area} accessibilityLabel={area.onPress && accessibilityLabel} containerStyle={styles.content}>
+      {uri && <Image source={{ uri }} style={[styles.picture, pending && styles.pending]} />}
+      {children}
+    </Pressable>
+    {uri && onRemove && (
+      <RoundButton
+        size="small"
+        icon="times"
+        iconColor="white"
+        backgroundColor="rgba(0, 0, 0, 0.4)"
+        accessibilityLabel={spokenName('trash')}
+        onPress={onRemove}
+        containerStyle={styles.remove}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    marginRight: spacing.s,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.gray600,
+    borderRadius: radius.small,
+    backgroundColor: colors.gray50,
+  },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.small },
+  picture: { ...StyleSheet.absoluteFill, borderRadius: radius.small },
+  pending: { opacity: 0.3 },
+  remove: { position: 'absolute', zIndex: 1, top: 5, right: 5 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { spokenName } from '../../texts/spokenName';
+import { colors } from '../../theme/colors';
+import { Body14, Body16 } from '../../theme/text';
+import { spacing } from '../../theme/theme';
+import { memoOn } from '../memoOn';
+import { ListCommon, type ListRowProps } from './ListCommon';
+import { RowEnd } from './RowEnd';
+
+export interface ListNotificationProps extends ListRowProps {
+  onPress?: () => void;
+  placeholder?: string;
+  disabled?: boolean;
+  /** Without it a dot follows the title. */
+  viewed?: boolean;
+  /** Without it the row stands on a coloured ground. */
+  read?: boolean;
+}
+
+export const ListNotification = ({
+  title,
+  subtitle,
+  placeholder,
+  disabled = false,
+  viewed,
+  read,
+  ...row
+}: ListNotificationProps) => (
+  <ListCommon
+    {...row}
+    containerStyle={{ backgroundColor: read ? colors.white : colors.unread }}
+    TitleComponent={
+      <View style={styles.title}>
+        <Body14 isParagraph color={disabled ? 'lightMuted' : 'muted'} style={styles.text}>
+          {title}
+        </Body14>
+        {!viewed && <View role="img" accessibilityLabel={spokenName('unread')} style={styles.dot} />}
+      </View>
+    }
+    SubtitleComponent={
+      <Body16 color={disabled ? 'muted' : 'body'} fontWeight={subtitle == null ? 'regular' : 'medium'}>
+        {subtitle || placeholder}
+      </Body16>
+    }
+    RightComponent={<RowEnd />}
+  />
+);
+
+export const ListNotificationMemoized = memoOn(ListNotification, ['title', 'subtitle', 'viewed', 'read']);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  text: { flexShrink: 1 },
+  dot: { width: 5, height: 5, borderRadius: 2.5, backgroundColor: colors.danger },
+});

@@ -1,0 +1,208 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type DimensionValue,
+  Easing,
+  type LayoutChangeEvent,
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { spokenName } from '../../texts/spokenName';
+import { clipped } from '../../theme/clipped';
+import { colors } from '../../theme/colors';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { innerOutline } from '../../theme/outline';
+import { screen } from '../../theme/screen';
+import { paddingIphoneX, spacing } from '../../theme/theme';
+import { SheetGrip } from './SheetGrip';
+
+export interface BottomModalHandle {
+  /** Given content stays, for later openings too, until other content is given. */
+  open: (content?: ReactNode | ((shown: ReactNode) => ReactNode)) => void;
+  /** The callback runs when the sheet is gone: navigate or open another sheet there. */
+  close: (callback?: () => void) => void;
+}
+
+export interface BottomModalProps {
+  ref?: Ref<BottomModalHandle>;
+  title?: string;
+  /** What a screen reader calls a sheet without a title row. */
+  accessibilityLabel?: string;
+  /** The body, as long as `open` was never given one. */
+  children?: ReactNode;
+  maxHeight?: number | 'auto';
+  scrollable?: boolean;
+  /** Draws the whole body, for a long list that scrolls by itself. */
+  renderWrapper?: () => ReactNode;
+  appareance?: 'light' | 'dark' | null;
+  /** Lies over the current screen instead of the whole app. */
+  isPanel?: boolean;
+  onClose?: () => void;
+  onDismiss?: () => void;
+}
+
+const DURATION = 250;
+const BACKDROP_OPACITY = 0.7;
+/** Smaller changes of the content's height leave an open sheet where it is. */
+const SMALLEST_MOVE = 10;
+const decelerate = Easing.out(Easing.ease);
+
+const maxHeightOf = (maxHeight?: number | 'auto'): DimensionValue =>
+  maxHeight === 'auto' ? screen.height - screen.statusBarHeight : (maxHeight ?? `${100 / 1.1}%`);
+
+/** A sheet that slides up from the bottom edge. It is opened and closed through its handle. */
+export const BottomModal = ({
+  ref,
+  title,
+  accessibilityLabel = title,
+  children,
+  maxHeight,
+  scrollable = true,
+  renderWrapper,
+  appareance,
+  isPanel = false,
+  onClose,
+  onDismiss,
+}: BottomModalProps) => {
+  const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
+  const [height, setHeight] = useState(0);
+  const [content, setContent] = useState<ReactNode>();
+  const translate = useAnimatedValue(0);
+  const overlayOpacity = useAnimatedValue(0);
+  const latestOnClose = useRef(onClose);
+  const isSettled = useRef(false);
+
+  const slide = (offset: number, opacity: number, easing?: typeof decelerate) => {
+    const move = { duration: DURATION, easing, ...nativeDriver };
+    Animated.timing(translate, { toValue: offset, ...move }).start();
+    return Animated.timing(overlayOpacity, { toValue: opacity, ...move });
+  };
+  const slideIn = () =>
+    slide(-height, BACKDROP_OPACITY, decelerate).start(({ finished }) => {
+      isSettled.current = finished;
+    });
+
+  const close = (callback?: () => void) => {
+    isSettled.current = false;
+    setPhase((now) => (now === 'open' ? 'closing' : now));
+    slide(0, 0).start(() => {
+      setPhase((now) => (now === 'closing' ? 'hidden' : now));
+      // By the next frame the window is gone: iOS shows no second one before.
+      requestAnimationFrame(() => {
+        callback?.();
+        latestOnClose.current?.();
+      });
+    });
+  };
+  const dismiss = () => {
+    if (phase === 'open') close();
+  };
+
+  useImperativeHandle(ref, () => ({
+    open: (next) => {
+      if (next) setContent(next);
+      setPhase((now) => (now === 'hidden' ? 'open' : now));
+    },
+    close,
+  }));
+
+  useEffect(() => {
+    latestOnClose.current = onClose;
+  }, [onClose]);
+
+  useEffect(() => {
+    if (phase === 'open' && height) slideIn();
+  }, [phase, height]);
+
+  const follow = (asked: number) => {
+    const offset = Math.max(-height, asked);
+    translate.setValue(offset);
+    overlayOpacity.setValue((BACKDROP_OPACITY * offset) / -height);
+  };
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const next = nativeEvent.layout.height;
+    setHeight((now) => (Math.abs(next - now) < SMALLEST_MOVE ? now : next));
+  };
+
+  if (isPanel && phase === 'hidden') return null;
+
+  const isDark = appareance === 'dark';
+  const background = { backgroundColor: isDark ? colors.body : colors.white };
+  const layer = (
+    <View style={isPanel ? styles.panel : styles.window}>
+      <Animated.View
+        onLayout={measure}
+        onAccessibilityEscape={dismiss}
+        style={[
+          styles.sheet,
+          background,
+          { maxHeight: maxHeightOf(maxHeight), transform: [{ translateY: translate }] },
+          phase === 'closing' && styles.untouchable,
+        ]}
+      >
+        <View style={[styles.tail, background]} />
+        <SheetGrip
+          title={title}
+          color={isDark ? 'white' : 'body'}
+          offset={translate}
+          onDrag={follow}
+          onRelease={(distance) => (distance > 0 ? close() : slideIn())}
+        />
+        {renderWrapper ? (
+          renderWrapper()
+        ) : (
+          <ScrollView
+            scrollEnabled={scrollable}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            {content ?? children}
+          </ScrollView>
+        )}
+      </Animated.View>
+      {/* It comes last so that the focus goes to the sheet's content. */}
+      <Animated.View style={[styles.backdrop, { opacity: overlayOpacity }]}>
+        <Pressable
+          role="button"
+          accessibilityLabel={spokenName('times')}
+          tabIndex={-1}
+          // The second click of a double click must not close what the first has opened.
+          onPress={() => isSettled.current && dismiss()}
+          style={[StyleSheet.absoluteFill, innerOutline]}
+        />
+      </Animated.View>
+    </View>
+  );
+
+  return isPanel ? (
+    layer
+  ) : (
+    <Modal
+      visible={phase !== 'hidden'}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={accessibilityLabel}
+      onRequestClose={dismiss}
+      onDismiss={onDismiss}
+    >
+      {phase !== 'hidden' && layer}
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Else the whole page would jump to the resting sheet.
+  window: { flex: 1, ...clipped },
+  panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, ...clipped },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
+  sheet: { position: 'absolute', top: '100%', width: '100%', maxWidth: screen.width, alignSelf: 'center' },
+  untouchable: { pointerEvents: 'none' },
+  // Content that shrinks must not tear the sheet off the bottom edge while it slides to its new height.
+  tail: { position: 'absolute', top: '100%', left: 0, right: 0, height: screen.height },
+  content: { paddingTop: spacing.s, paddingBottom: paddingIphoneX(spacing.m) },
+});

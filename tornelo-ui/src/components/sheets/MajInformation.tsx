@@ -1,0 +1,26 @@
+import { Modal as NativeModal } from 'react-native';
+import { spokenName } from '../../texts/spokenName';
+import { Pager, type PagerPage } from '../flows/SwiperV2';
+
+export interface MajInformationProps {
+  visible?: boolean;
+  onClose?: () => void;
+  onComplete?: () => void;
+  data?: { config: PagerPage[] };
+}
+
+/** What's new after an update. */
+const MajInformation = ({ visible = false, data, onClose, onComplete }: MajInformationProps) => (
+  <NativeModal
+    visible={visible && Boolean(data)}
+    animationType="slide"
+    statusBarTranslucent
+    navigationBarTranslucent
+    aria-label={spokenName('news')}
+    onRequestClose={onClose}
+  >
+    {data && <Pager pages={data.config} onClose={onClose} onComplete={onComplete} />}
+  </NativeModal>
+);
+
+export const Modal = { MajInformation };

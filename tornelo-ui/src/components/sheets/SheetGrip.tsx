@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../theme/colors';
+import { Body18, type Color } from '../../theme/text';
+import { spacing } from '../../theme/theme';
+
+interface SheetGripProps {
+  title?: string;
+  color: Color;
+  /** Where the sheet stands. */
+  offset: Animated.Value;
+  /** Called with the offset that the finger asks for. */
+  onDrag: (offset: number) => void;
+  /**
+   * Called with the distance from where the finger began, downwards is positive, its speed in points a millisecond,
+   * and where the sheet stood at first.
+   */
+  onRelease: (distance: number, velocity: number, start: number) => void;
+  children?: ReactNode;
+}
+
+/** The top of a sheet, by which it is dragged: a bar and the title. */
+export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }: SheetGripProps) => {
+  const position = useRef(0);
+  const start = useRef(0);
+
+  useEffect(() => {
+    const listener = offset.addListener(({ value }) => {
+      position.current = value;
+    });
+    return () => offset.removeListener(listener);
+  }, [offset]);
+
+  const latest = useRef({ onDrag, onRelease });
+  useEffect(() => {
+    latest.current = { onDrag, onRelease };
+  });
+
+  // One for the life of the sheet: a new one would forget a drag that is under way.
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => {
+        start.current = position.current;
+      },
+      onPanResponderMove: (_, { dy }) => latest.current.onDrag(start.current + dy),
+      onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy, start.current),
+      onPanResponderTerminate: () => latest.current.onRelease(0, 0, start.current),
+    }),
+  );
+
+  return (
+    <View testID="SheetGrip" {...drag.panHandlers} style={unselectable}>
+      <View style={styles.grabArea}>
+        <View style={styles.grabBar} />
+      </View>
+      {title ? (
+        <View style={styles.title}>
+          <Body18 fontWeight="medium" textAlign="center" color={color} role="heading">
+            {title}
+          </Body18>
+        </View>
+      ) : null}
+      {children}
+    </View>
+  );
+};
+
+export const SheetHeader = { Common: SheetGrip };
+
+/** A mouse would select the title that it drags, then drag the selection. */
+const unselectable = { userSelect: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  grabArea: { height: 50, marginTop: -20, paddingTop: 30, paddingBottom: spacing.s, alignItems: 'center' },
+  grabBar: { width: 30, height: 5, borderRadius: 5, backgroundColor: colors.gray100 },
+  title: {
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.s,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray100,
+  },
+});

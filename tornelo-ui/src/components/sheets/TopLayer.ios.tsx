@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, type ModalProps } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+
+const FadingIn = ({ children }: { children: ReactNode }) => {
+  const opacity = useAnimatedValue(0);
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 200, ...nativeDriver }).start();
+  }, [opacity]);
+  return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
+};
+
+/** iOS shows no second modal window over an open one, so this layer lies above all windows. */
+export const TopLayer = ({ visible, children }: ModalProps) =>
+  visible ? (
+    <FullWindowOverlay>
+      <FadingIn>{children}</FadingIn>
+    </FullWindowOverlay>
+  ) : null;

@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { showSystemSheet } from '../../platform/showSystemSheet';
+import { spokenName } from '../../texts/spokenName';
+import { List } from '../rows/List';
+import { BottomModal, type BottomModalHandle } from './BottomModal';
+
+export interface ActionSheet {
+  title?: string;
+  options: string[];
+  /** The option that does nothing; leaving the sheet chooses it. */
+  cancelIndex: number;
+  /** Drawn in red. */
+  destructiveIndex?: number;
+}
+
+interface AskedSheet extends ActionSheet {
+  choose: (index: number) => void;
+}
+
+let showKitSheet = ({ choose, cancelIndex }: AskedSheet) => choose(cancelIndex);
+
+/** Asks for one of a few actions. It answers with the chosen option's place once the sheet is gone. */
+export const showActionSheet = (sheet: ActionSheet) =>
+  new Promise<number>((choose) => {
+    if (showSystemSheet) showSystemSheet(sheet, choose);
+    else showKitSheet({ ...sheet, choose });
+  });
+
+/** Draws the sheets where the system has none. `DialogHost` holds it. */
+export const ActionSheetHost = () => {
+  const [asked, ask] = useState<AskedSheet>();
+  const sheet = useRef<BottomModalHandle>(null);
+
+  useEffect(() => {
+    showKitSheet = (next) => {
+      ask(next);
+      sheet.current?.open();
+    };
+  }, []);
+
+  const titleColor = (index: number) => {
+    if (index === asked?.destructiveIndex) return 'danger500';
+    return index === asked?.cancelIndex ? 'gray600' : 'gray900';
+  };
+
+  return (
+    <BottomModal
+      ref={sheet}
+      title={asked?.title}
+      accessibilityLabel={asked?.title ?? spokenName('menu-v')}
+      // After a choice the promise is settled already.
+      onClose={() => asked?.choose(asked.cancelIndex)}
+    >
+      {asked?.options.map((option, index) => (
+        <List.Compact
+          key={option}
+          title={option}
+          chevron={false}
+          divider={index < asked.options.length - 1}
+          override={{ Title: { color: titleColor(index) } }}
+          onPress={() => sheet.current?.close(() => asked.choose(index))}
+        />
+      ))}
+    </BottomModal>
+  );
+};
