@@ -183,3 +183,28 @@ test('fails on demand, for one customer alone if asked, and shows what it receiv
     fields: { email: demoCustomer.email, password: '***' },
   });
 });
+
+test('overrides the next answer of a path: its fields, a refusal’s, or all of it', async () => {
+  const call = open();
+  const camille = as(await tokenOf(call));
+  const next = async (request: string, override: object) => {
+    await call('POST /stand-in/answer', { path: request.split(' ')[1], ...override });
+    const { status, body } = await call(request, undefined, camille);
+    return { status, ...body };
+  };
+  const real = await next('GET /profile', { method: 'PUT', status: 500 });
+  expect(real.status).toBe(200);
+  expect(await next('GET /profile', { data: { first_name: null } })).toEqual({
+    status: 200,
+    data: { ...real.data, first_name: null },
+  });
+  const data = { must_reset_card: true };
+  expect(await next('GET /profile', { status: 422, data })).toMatchObject({ status: 422, data });
+  expect(await next('GET /jobs/1', { data })).toMatchObject({ status: 404, data });
+  expect(await next('GET /profile', { body: { errors: 7 }, status: 400 })).toEqual({ status: 400, errors: 7 });
+
+  const held = next('GET /profile', { delay: 200 });
+  const sooner = new Promise((resolve) => setTimeout(resolve, 100, 'not yet'));
+  expect(await Promise.race([held, sooner])).toBe('not yet');
+  expect(await held).toEqual(real);
+});

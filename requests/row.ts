@@ -1,7 +1,7 @@
 import type { Action, Answer, Echo, Fields, RequestType } from '../store/actions';
 import type { Response } from '../store/actions/request';
 import type { ToastRow } from '../store/alert';
-import type { BusyRow } from '../store/loading';
+import type { Busy, BusyRow } from '../store/loading';
 import type { State } from '../store/slices';
 
 export interface Tools {
@@ -40,4 +40,4 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   goBack?: true | 'onError';
 }
 
-export type Rows<Types extends RequestType = RequestType> = { [T in Types]: Row<T> };
+export type Rows<Types extends RequestType = RequestType> = { [T in Types]: Row<T> & Busy<T> };

@@ -79,7 +79,7 @@ test('the newest request replaces the older one, unless every one counts', async
   const all = slowServer();
   const { log, dispatch } = start({
     GET_MENU_INFOS: { send: one.send },
-    EDIT_NOTIFICATIONS_USER: { send: all.send, every: true },
+    EDIT_NOTIFICATIONS_USER: { busy: false, send: all.send, every: true },
   });
   for (const server of [one, all]) {
     const request: Action =
@@ -112,6 +112,7 @@ test('an answer that comes after the sign-out only lowers the busy flag', async 
 test('a request that ends the session itself goes on after it', async () => {
   const { log, dispatch } = start({
     GET_API_VERSION: {
+      busy: false,
       send: async () => answer({ must_clear_data: true }) as never,
       after: (_, __, { put }) => {
         put({ type: 'LOGOUT_RESULT' });
@@ -165,7 +166,7 @@ test('after an accepted payment no later step can make a failure of it', async (
 
 test('a failure tells the caller before and after the error, in that order', async () => {
   const { log, dispatch } = start({
-    FILTER_OFFERS: { send: () => Promise.reject(new Error('no')) },
+    FILTER_OFFERS: { busy: false, send: () => Promise.reject(new Error('no')) },
     PAY_OFFER: { payment: true, send: () => Promise.reject(new Error('no')) },
   });
   dispatch({ type: 'FILTER_OFFERS', jobId: 1, sort: 'rating', onError: () => void log.push('onError') });

@@ -1,32 +1,42 @@
 import { t } from './localizer';
 
-interface Answer {
-  status: number;
-  data?: { errors?: Record<string, string>[] | null; error_message?: string | null; data?: unknown } | null;
-}
-
 export interface Failure {
   kind: 'noNetwork' | 'signedOut' | 'refused' | 'other';
   /** What to tell the customer. */
   message: string;
   /** The fields that the server found at fault. */
   fields: string[];
+  /** What came with the refusal, such as `must_reset_card`. */
+  data: Record<string, unknown>;
 }
 
-const answerOf = (error: unknown) => (error as { response?: Answer } | undefined)?.response;
-const gotNoAnswer = (error: unknown) => (error as { isAxiosError?: boolean } | undefined)?.isAxiosError === true;
+const recordOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>;
+const listOf = (value: unknown): unknown[] => [value].flat();
+const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== '';
 
-/** The one reader of whatever went wrong with a request. */
-export const failureOf = (error: unknown): Failure => {
+/** The HTTP client's error holds the answer; `checkCesu` rejects with the answer's body alone. */
+const answerOf = (error: unknown) => {
+  const given = recordOf(error);
+  if (given.response) return recordOf(given.response);
+  return 'error_message' in given || 'errors' in given ? { data: given } : undefined;
+};
+
+/** The one reader of whatever went wrong with a request. `fallback` is shown when the server gave no reason. */
+export const failureOf = (error: unknown, fallback = t('alert.error')): Failure => {
   const answer = answerOf(error);
   if (!answer) {
-    const kind = gotNoAnswer(error) ? 'noNetwork' : 'other';
-    return { kind, message: t(kind === 'noNetwork' ? 'alert.noNetwork' : 'alert.error'), fields: [] };
+    // Without an answer `checkCesu` rejects with nothing.
+    return error === undefined || recordOf(error).isAxiosError
+      ? { kind: 'noNetwork', message: t('alert.noNetwork'), fields: [], data: {} }
+      : { kind: 'other', message: fallback, fields: [], data: {} };
   }
-  const { errors, error_message } = answer.data ?? {};
-  return {
-    kind: answer.status === 401 ? 'signedOut' : 'refused',
-    message: Object.values(errors?.[0] ?? {})[0] || error_message || t('alert.error'),
-    fields: errors?.flatMap(Object.keys) ?? [],
-  };
+
+  const { errors, error_message, data } = recordOf(answer.data);
+  const faults = listOf(errors).map(recordOf);
+  const details = { fields: faults.flatMap(Object.keys), data: recordOf(data) };
+  // The text of the sign-out's own toast, so that no caller replaces it with another.
+  if (answer.status === 401) return { kind: 'signedOut', message: t('errors.logout'), ...details };
+
+  const aboutFields = answer.status === 403 || answer.status === 404 ? [] : faults.flatMap(Object.values).flat();
+  return { kind: 'refused', message: [...aboutFields, error_message].find(isText) ?? fallback, ...details };
 };

@@ -4,8 +4,43 @@ type Pascal<S extends string> = S extends `${infer Word}_${infer Rest}`
   ? `${Capitalize<Lowercase<Word>>}${Pascal<Rest>}`
   : Capitalize<Lowercase<S>>;
 
+/** These raise no flag, or another request's. The compiler keeps this list and the rows' `busy` alike. */
+type WithoutOwnFlag =
+  | 'SEND_PUSH_NOTIFICATION_TOKEN'
+  | 'POST_RATED_APP'
+  | 'GET_BOTTOM_NAVIGATION_COUNTERS'
+  | 'SET_VELT_MODE'
+  | 'REMOVE_VELT_MODE'
+  | 'READ_NOTIFICATION'
+  | 'CHANGE_SAVED_PAYMENT'
+  | 'ADD_NEW_IBAN'
+  | 'ADD_NEW_CREDIT_CARD'
+  | 'POST_CONTACT_SAV'
+  | 'GET_FAQ_NOT_LOGGED_DATA'
+  | 'FAQ_UP_VOTE'
+  | 'FAQ_DOWN_VOTE'
+  | 'GET_REFERRALS'
+  | 'SEND_REFERRALS_PHONE_NUMBERS'
+  | 'GET_WAITING_INVITATIONS'
+  | 'UPDATE_INVITATION'
+  | 'FILTER_OFFERS'
+  | 'POST_COMMENT'
+  | 'REPORT_COMMENT'
+  | 'GET_API_VERSION'
+  | 'VALIDATE_3D_SECURE'
+  | 'VALIDATE_3D_SECURE_PAY_OFFER'
+  | 'REMOVE_PROMO_CODE'
+  | 'EDIT_RATE_JOBBER'
+  | 'EDIT_NOTIFICATIONS_USER'
+  | 'LOGIN_FACEBOOK'
+  | 'LOGIN_APPLE'
+  | 'GET_WALLET_CREDIT_CARD'
+  | `${'SHOW' | 'HIDE'}_${string}_MODAL`
+  | `DISPATCH_${string}`;
+
 /** GET_MENU_INFOS raises `getMenuInfos`. */
-export type Flag = Uncapitalize<Pascal<RequestType>> | 'changeKavoroPayment' | 'contactCustomerService';
+export type Flag =
+  Uncapitalize<Pascal<Exclude<RequestType, WithoutOwnFlag>>> | 'changeKavoroPayment' | 'contactCustomerService';
 export type Loading = Partial<Record<Flag, boolean>>;
 
 /** What a request's row says of its busy flag: its own one, another's, or none. */
@@ -14,6 +49,8 @@ export interface BusyRow {
   /** Busy only when the request carries `showLoading`; a silent one lowers the flag. */
   silent?: boolean;
 }
+
+export type Busy<T extends RequestType> = T extends WithoutOwnFlag ? { busy: Flag | false } : { busy?: never };
 
 // These pages show busy from the first moment, before anything is asked.
 const initial: Loading = {

@@ -33,7 +33,8 @@ export const connectMarketplace = () => {
       statusText: given.statusText,
       headers: {},
       config,
-      data: await given.json().catch(() => null),
+      // As a text, which the client parses itself.
+      data: await given.text(),
     };
     if (config.validateStatus?.(given.status)) return response;
     throw new AxiosError(`Request failed with status code ${given.status}`, undefined, config, null, response);

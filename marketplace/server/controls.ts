@@ -1,14 +1,22 @@
-import { type Context, Hono, type MiddlewareHandler } from 'hono';
+import { type Context, Hono, type MiddlewareHandler, type Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Answer } from '../../store/actions';
-import { customerOf, type Env, Refusal } from './protocol';
+import { customerOf, type Env, Refusal, refusing } from './protocol';
 
-/** The next answers of a path fail; with an e-mail address, only those to that customer. */
-interface Failure {
+/** What becomes of the next answers of a path; with a method or an e-mail address, only of those. */
+interface Override {
   path: string;
-  status: ContentfulStatusCode;
-  times?: number;
+  method?: string;
   email?: string;
+  times?: number;
+  /** The request is refused with this status, and has no effect. */
+  status?: ContentfulStatusCode;
+  /** Fields that replace those of the payload, or of the refusal's `data`. Nested records are merged. */
+  data?: object;
+  /** The whole answer, a text or JSON; the request has no effect. */
+  body?: unknown;
+  /** Milliseconds that the answer is held back. */
+  delay?: number;
 }
 
 interface Received {
@@ -32,9 +40,25 @@ const customerNamed = (c: Context<Env>, email: string) => {
   return customer;
 };
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  !!value && typeof value === 'object' && !Array.isArray(value);
+
+const merged = (real: unknown, given: unknown): unknown => {
+  if (!isRecord(real) || !isRecord(given)) return given;
+  const changed = Object.entries(given).map(([name, value]) => [name, merged(real[name], value)]);
+  return { ...real, ...Object.fromEntries(changed) };
+};
+
+const overridden = async (c: Context<Env>, next: Next, { status = 200, data, body }: Override) => {
+  if (body !== undefined) return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
+  if (status >= 400) return refusing(new Refusal('Le service est momentanément indisponible', status, data), c);
+  await next();
+  return data ? c.json(merged(await c.res.json(), { data }), c.res.status as ContentfulStatusCode) : c.res;
+};
+
 /** What tests and developers ask of this stand-in. No other marketplace has these paths, so the app never uses them. */
 export const createControls = () => {
-  let failures: Failure[] = [];
+  let overrides: Override[] = [];
   let requests: Received[] = [];
 
   const routes = new Hono<Env>()
@@ -43,9 +67,9 @@ export const createControls = () => {
       c.var.database.version = { new_version_available: false, must_clear_data: false, ...version };
       return c.json(c.var.database.version);
     })
-    .post('/stand-in/fail', async (c) => {
-      failures.push({ times: 1, ...(await c.req.json<Failure>()) });
-      return c.json(failures);
+    .on('POST', ['/stand-in/answer', '/stand-in/fail'], async (c) => {
+      overrides.push({ times: 1, ...(await c.req.json<Override>()) });
+      return c.json(overrides);
     })
     .post('/stand-in/expire', async (c) => {
       const { email } = await c.req.json<{ email: string }>();
@@ -60,22 +84,23 @@ export const createControls = () => {
     })
     .get('/stand-in/requests', (c) => c.json(requests));
 
-  /** Notes every request that the app sends, and fails those that should. */
+  /** Notes every request that the app sends, and overrides the answers that were asked for. */
   const control: MiddlewareHandler<Env> = async (c, next) => {
     const { method, path } = c.req;
     const { fields } = c.var;
     const received = { method, path, headers: Object.keys(c.req.header()), fields };
     requests = [...requests, JSON.parse(JSON.stringify(received, withoutSecrets))].slice(-KEPT_REQUESTS);
 
-    // A failure without an address is everybody's.
+    // An override without an address is everybody's.
     const callers = [undefined, fields.email, customerOf(c)?.details.email];
-    const failure = failures.find((one) => one.path === path && callers.includes(one.email));
-    if (failure?.times) {
-      failure.times -= 1;
-      failures = failures.filter(({ times }) => times);
-      throw new Refusal('Le service est momentanément indisponible', failure.status);
-    }
-    await next();
+    const override = overrides.find(
+      (one) => one.path === path && (one.method ?? method) === method && callers.includes(one.email),
+    );
+    if (!override?.times) return next();
+    override.times -= 1;
+    overrides = overrides.filter(({ times }) => times);
+    c.res = await overridden(c, next, override);
+    if (override.delay) await new Promise((resolve) => setTimeout(resolve, override.delay));
   };
 
   return { routes, control };
