@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Answer } from '../store/actions';
 
@@ -12,6 +13,18 @@ export const test = base.extend({
     expect(errors, 'errors thrown on the page').toEqual([]);
   },
 });
+
+/** The page as it stands has no serious or critical finding. Contrast is left out: the brand's colours are given. */
+export const expectAccessible = async (page: Page) => {
+  const findings = async () => {
+    const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '')}`));
+  };
+  // A page that is still sliding in is looked at again.
+  await expect.poll(findings, { message: 'accessibility findings', timeout: 15_000 }).toEqual([]);
+};
 
 /** Asks the marketplace what the app would ask it. */
 export const ask = async <Payload>(method: string, path: string, fields?: object, token?: string) => {

@@ -1,12 +1,15 @@
-import { colors, normalizePx, radius, screen, spacing } from '@tornelo/tornelo-ui';
+import { colors, normalizePx, radius, spacing, useWindow } from '@tornelo/tornelo-ui';
 import type { ComponentProps } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
 import { CATEGORIES_COVER } from '../../categories/covers';
 import { CATEGORIES_INFOS } from '../../categories/pictograms';
 
-const WIDTH = screen.width - 2 * spacing.m;
-export const COVER_HEIGHT = 0.379 * WIDTH;
 const ICON = normalizePx(32);
+
+export const useCoverSize = () => {
+  const width = useWindow().width - 2 * spacing.m;
+  return { width, height: 0.379 * width };
+};
 
 interface JobCoverProps {
   subCategoryId?: number;
@@ -16,12 +19,13 @@ interface JobCoverProps {
 
 /** What a request is about: its service's picture, or the pictogram of its universe. */
 export const JobCover = ({ subCategoryId = 0, categoryId = 0, containerStyle }: JobCoverProps) => {
+  const size = useCoverSize();
   const picture = CATEGORIES_COVER[subCategoryId];
   const LightIcon = CATEGORIES_INFOS[categoryId]?.lightIcon;
   return (
-    <Animated.View style={[styles.cover, containerStyle]}>
+    <Animated.View style={[styles.cover, size, containerStyle]}>
       {picture ? (
-        <Image source={picture} style={styles.picture} />
+        <Image source={picture} style={size} />
       ) : (
         LightIcon && <LightIcon width={ICON} height={ICON} backgroundColor={colors.white} />
       )}
@@ -31,8 +35,6 @@ export const JobCover = ({ subCategoryId = 0, categoryId = 0, containerStyle }: 
 
 const styles = StyleSheet.create({
   cover: {
-    width: WIDTH,
-    height: COVER_HEIGHT,
     marginLeft: spacing.m,
     borderRadius: radius.ml,
     overflow: 'hidden',
@@ -40,5 +42,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.primary50,
   },
-  picture: { width: WIDTH, height: COVER_HEIGHT },
 });

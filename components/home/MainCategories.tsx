@@ -1,4 +1,4 @@
-import { Body16, colors, Pressable, radius, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, colors, Pressable, radius, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { View } from 'react-native';
 
 interface MainCategoriesProps {
@@ -11,7 +11,7 @@ interface MainCategoriesProps {
 
 /** A category's tile in a row of them. */
 export const MainCategories = ({ title, nbToShow = 4, onPress, isSquare = true }: MainCategoriesProps) => {
-  const width = ((screen.width - spacing.m) / nbToShow - spacing.s) * 0.95;
+  const width = ((useWindow().width - spacing.m) / nbToShow - spacing.s) * 0.95;
   const height = isSquare ? width : width / 1.5;
   return (
     <Pressable onPress={onPress} containerStyle={{ maxWidth: width, marginRight: spacing.s }}>

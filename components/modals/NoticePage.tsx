@@ -1,4 +1,4 @@
-import { ButtonV2, colors, Header, paddingIphoneX, Swiper, screen, spacing, TopLayer } from '@tornelo/tornelo-ui';
+import { ButtonV2, colors, column, Header, paddingIphoneX, Swiper, spacing, TopLayer } from '@tornelo/tornelo-ui';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 interface NoticePageProps {
@@ -46,7 +46,7 @@ export const NoticePage = ({
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: screen.width, alignSelf: 'center', backgroundColor: colors.white },
+  page: { flex: 1, ...column, backgroundColor: colors.white },
   picture: { width: '100%', height: '90%' },
   button: { paddingHorizontal: spacing.m, paddingBottom: paddingIphoneX(spacing.m) },
 });

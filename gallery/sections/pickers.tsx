@@ -6,9 +6,10 @@ import {
   OpenerField,
   PhoneInput,
   Select,
+  SidewaysRow,
 } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Box } from '../Box';
 
 const reasons = ['Je ne suis plus disponible', 'J’ai trouvé ailleurs', 'Autre'].map((label, value) => ({
@@ -46,7 +47,7 @@ const BirthDate = ({ label, ...props }: { label: string; value?: string; isBirth
 const Days = () => {
   const [chosen, choose] = useState(1);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} role={'radiogroup' as 'list'}>
+    <SidewaysRow role={'radiogroup' as 'list'}>
       <Box row>
         <View style={{ flexDirection: 'row' }}>
           {['Aujourd’hui', 'Demain', 'Samedi', 'Dimanche', 'Lundi'].map((title, row) => (
@@ -63,7 +64,7 @@ const Days = () => {
           ))}
         </View>
       </Box>
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 

@@ -10,13 +10,14 @@ import {
   NoResults,
   Rating,
   RatingDetails,
+  SidewaysRow,
   SlidingPanel,
   StarRating,
   SupportRating,
   spacing,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Box } from '../Box';
 import { compliments, rose } from '../pictures';
 
@@ -41,7 +42,7 @@ const AskedStars = () => {
 const Compliments = () => {
   const [chosen, choose] = useState('Ponctuel');
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: spacing.m }}>
+    <SidewaysRow contentContainerStyle={{ padding: spacing.m }}>
       {compliments.map(({ title, image }) => (
         <Compliment
           key={title}
@@ -51,7 +52,7 @@ const Compliments = () => {
           onPress={() => choose(title === chosen ? '' : title)}
         />
       ))}
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 

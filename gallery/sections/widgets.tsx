@@ -11,8 +11,8 @@ import {
   Radio,
   Slider,
   Switch,
-  screen,
   spacing,
+  useWindow,
   ViewMoreText,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
@@ -49,9 +49,8 @@ const Sliders = () => {
   );
 };
 
-const barWidth = screen.width - 2 * spacing.m;
-
 const Bar = () => {
+  const barWidth = useWindow().width - 2 * spacing.m;
   const [percent, setPercent] = useState(40);
   return (
     <Box>

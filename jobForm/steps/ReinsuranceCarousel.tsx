@@ -1,4 +1,4 @@
-import { ArtworkLabeled, ButtonV2, colors, Localizer, normalizePx, screen, spacing } from '@tornelo/tornelo-ui';
+import { ArtworkLabeled, ButtonV2, colors, Localizer, normalizePx, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
@@ -16,6 +16,7 @@ const slides = () =>
 export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => {
   const [page, setPage] = useState(0);
   const pages = useRef<ScrollView>(null);
+  const { width } = useWindow();
   const reasons = slides();
 
   const arrow = (side: 'left' | 'right', target: number) => (
@@ -24,7 +25,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
       icon={`arrow-${side}`}
       disabled={!reasons[target]}
       onPress={() => {
-        pages.current?.scrollTo({ x: target * screen.width });
+        pages.current?.scrollTo({ x: target * width });
         setPage(target);
       }}
       accessibilityLabel={(reasons[target] ?? reasons[page])?.title}
@@ -34,7 +35,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
   );
 
   return (
-    <View style={[styles.strip, containerStyle]}>
+    <View style={[{ width }, containerStyle]}>
       <ScrollView
         ref={pages}
         horizontal
@@ -42,10 +43,10 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / screen.width))}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {reasons.map(({ icon, title }) => (
-          <View key={icon} style={styles.page}>
+          <View key={icon} style={[styles.page, { width }]}>
             <ArtworkLabeled.Small icon={icon} title={title} override={{ Title: { flex: 0 } }} />
           </View>
         ))}
@@ -57,9 +58,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
 };
 
 const styles = StyleSheet.create({
-  strip: { width: screen.width },
   page: {
-    width: screen.width,
     height: normalizePx(46),
     paddingHorizontal: spacing.m + ARROW,
     alignItems: 'center',

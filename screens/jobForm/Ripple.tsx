@@ -1,14 +1,14 @@
-import { colors, nativeDriver, screen, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { colors, nativeDriver, useAnimatedValue, useWindow } from '@tornelo/tornelo-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-const DIAMETER = screen.width * 1.5;
 const SMALLEST = 0.01;
 const DURATION = 1500;
 const LAST_DELAY = 1000;
 const DELAYS = [0, 500, LAST_DELAY];
 
 const Disc = ({ delay, onEnd }: { delay: number; onEnd?: () => void }) => {
+  const diameter = useWindow().width * 1.5;
   const scale = useAnimatedValue(SMALLEST);
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
@@ -18,8 +18,9 @@ const Disc = ({ delay, onEnd }: { delay: number; onEnd?: () => void }) => {
     return () => growth.stop();
   }, []);
 
+  const size = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   const opacity = scale.interpolate({ inputRange: [SMALLEST, 1], outputRange: [0.4, 0] });
-  return <Animated.View style={[styles.disc, { opacity, transform: [{ scale }] }]} />;
+  return <Animated.View style={[styles.disc, size, { opacity, transform: [{ scale }] }]} />;
 };
 
 /** Three discs that spread from the middle and fade. */
@@ -29,9 +30,6 @@ export const Ripple = ({ onEnd }: { onEnd: () => void }) =>
 const styles = StyleSheet.create({
   disc: {
     position: 'absolute',
-    width: DIAMETER,
-    height: DIAMETER,
-    borderRadius: DIAMETER / 2,
     backgroundColor: colors.primary500,
   },
 });

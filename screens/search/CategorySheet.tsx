@@ -1,4 +1,4 @@
-import { BottomModal, type BottomModalHandle, screen } from '@tornelo/tornelo-ui';
+import { BottomModal, type BottomModalHandle, useWindow } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
 import { CATEGORIES, type CategoryNode } from '../../categories/categories';
 import { EVENTS, logEvent } from '../../services/analytics';
@@ -19,6 +19,7 @@ const otherOf = ({ other, subcategories }: CategoryNode) => other ?? subcategori
 
 /** Asks where a need belongs that no category describes. */
 export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
+  const { height } = useWindow();
   const open = (node: CategoryNode) => {
     const isGroup = Number(node.id) > 99;
     if (isGroup) void logEvent(EVENTS.askForCustomJob);
@@ -27,7 +28,7 @@ export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
   };
 
   return (
-    <BottomModal ref={ref} title={t('searchCategory. whichCategory')} maxHeight={screen.height / 2}>
+    <BottomModal ref={ref} title={t('searchCategory. whichCategory')} maxHeight={height / 2}>
       {CATEGORIES.categories
         .filter(otherOf)
         .flatMap((universe) => (DIY_AND_GARDENING.includes(Number(universe.id)) ? universe.subcategories! : universe))

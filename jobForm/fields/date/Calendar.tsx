@@ -1,4 +1,4 @@
-import { Caption, H5, normalizePx, RoundButton, screen, spacing } from '@tornelo/tornelo-ui';
+import { Caption, H5, normalizePx, RoundButton, spacing, useWindow } from '@tornelo/tornelo-ui';
 import type { Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -42,6 +42,8 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   const [page, setPage] = useState(0);
   /** Where the keyboard has moved to. */
   const [cursor, setCursor] = useState<{ date: string }>();
+  // On a small phone the days keep their size and the margins shrink.
+  const margin = Math.min(spacing.m, (useWindow().width - 7 * FINGER) / 2);
   const cursorDay = useRef<View>(null);
   useEffect(() => {
     if (cursor) cursorDay.current?.focus();
@@ -76,7 +78,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   };
 
   return (
-    <View style={styles.calendar}>
+    <View style={[styles.calendar, { paddingHorizontal: margin }]}>
       <View style={styles.header}>
         <RoundButton
           size="medium"
@@ -127,12 +129,10 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
 
 const FINGER = 44;
 const MOST_WEEKS = 6;
-/** On a small phone the days keep their size and the margins shrink. */
-const margin = Math.min(spacing.m, (screen.width - 7 * FINGER) / 2);
 const monday = dayOf('2024-01-01');
 
 const styles = StyleSheet.create({
-  calendar: { paddingHorizontal: margin, gap: spacing.xs },
+  calendar: { gap: spacing.xs },
   header: { flexDirection: 'row', alignItems: 'center', height: FINGER },
   title: { flex: 1 },
   weekdays: { flexDirection: 'row', height: normalizePx(24), alignItems: 'center' },

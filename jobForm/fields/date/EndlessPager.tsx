@@ -1,4 +1,4 @@
-import { clipped, nativeDriver, screen, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { clipped, nativeDriver, useAnimatedValue, useWindow } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -21,7 +21,7 @@ const SLOP = 8;
 
 /** Pages side by side, of which only those in view are drawn. */
 export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style }: EndlessPagerProps) => {
-  const [width, setWidth] = useState(screen.width);
+  const [width, setWidth] = useState(useWindow().width);
   const [origin, setOrigin] = useState(page);
   const [isHeld, setHeld] = useState(false);
   const position = useAnimatedValue(page);

@@ -1,4 +1,4 @@
-import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../services/localizer';
@@ -28,7 +28,7 @@ const REST = 100;
 const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelectorProps) => {
   const [hours] = useState(() => (fullHours ? generateHoursArray(0, 23.5) : getDefaultHours(date)));
   const [index, setIndex] = useState(() => valueToIndex(date, hours, value));
-  const [width, setWidth] = useState(screen.width);
+  const [width, setWidth] = useState(useWindow().width);
   const strip = useRef<ScrollView>(null);
   /** While it turns by itself, what passes the middle is not meant. */
   const isTurning = useRef(false);

@@ -3,11 +3,11 @@ import {
   Body16,
   ButtonV2,
   colors,
+  column,
   FooterButtonContainer,
   normalize,
   ScrollableContainer,
   Select,
-  screen,
   spacing,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
@@ -106,7 +106,7 @@ export const CalculatorModal = ({
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: screen.width, alignSelf: 'center', backgroundColor: colors.white },
+  page: { flex: 1, ...column, backgroundColor: colors.white },
   select: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   question: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   // As high as the highest answer: the page stands still when it comes.

@@ -1,4 +1,4 @@
-import { Body16, H4, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, H4, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '../../../requests/Api';
@@ -52,6 +52,7 @@ export const FormTruckLottie = ({
   loadingText2 = 'Calcul de la distance...',
   containerStyle,
 }: FormTruckLottieProps) => {
+  const { width } = useWindow();
   const [isLate, setLate] = useState(false);
   const finish = useEffectEvent(onLoadingFinished);
 
@@ -77,7 +78,7 @@ export const FormTruckLottie = ({
 
   return (
     <View style={[styles.page, containerStyle]}>
-      <Truck width={screen.width / 2} />
+      <Truck width={width / 2} />
       <H4 role="heading" aria-level={1} textAlign="center" style={styles.title}>
         {title}
       </H4>
@@ -90,6 +91,6 @@ export const FormTruckLottie = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { maxWidth: screen.width / 1.2, marginTop: spacing.m },
+  title: { maxWidth: '83%', marginTop: spacing.m },
   caption: { marginTop: spacing.s },
 });

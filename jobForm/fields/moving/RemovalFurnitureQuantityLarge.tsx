@@ -1,4 +1,4 @@
-import { Body14, Body16, colors, normalize, Pressable, Radio, radius, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body14, Body16, colors, normalize, Pressable, Radio, radius, spacing } from '@tornelo/tornelo-ui';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import furnished from '../../../assets/logos/furnished.png';
 import minimalist from '../../../assets/logos/minimalist.png';
@@ -54,8 +54,8 @@ export const RemovalFurnitureQuantityLarge = ({
 
 const styles = StyleSheet.create({
   card: {
-    width: screen.width - 2 * spacing.m,
-    alignSelf: 'center',
+    alignSelf: 'stretch',
+    marginHorizontal: spacing.m,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,

@@ -5,7 +5,7 @@ import {
   normalizePx,
   PhotoTile,
   ProgressRing,
-  screen,
+  useWindow,
 } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { PhotoSheet } from '../../../components/sheets/PhotoSheet';
@@ -31,6 +31,7 @@ export const PhotoSelectable = ({
   onRemove,
 }: PhotoSelectableProps) => {
   const sheet = useRef<BottomModalHandle>(null);
+  const side = useWindow().width / 3;
   const hasFailed = picked?.percent === null;
 
   const upload = (uri: string) => send(uri, onUploaded);
@@ -44,8 +45,8 @@ export const PhotoSelectable = ({
   return (
     <>
       <PhotoTile
-        width={SIDE}
-        height={SIDE}
+        width={side}
+        height={side}
         uri={picked?.uri ?? photo?.uri}
         pending={Boolean(picked)}
         accessibilityLabel={hasFailed ? t('common.resend') : undefined}
@@ -67,5 +68,3 @@ export const PhotoSelectable = ({
     </>
   );
 };
-
-const SIDE = screen.width / 3;

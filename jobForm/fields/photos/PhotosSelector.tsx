@@ -1,6 +1,6 @@
-import { Body16, spacing } from '@tornelo/tornelo-ui';
+import { Body16, SidewaysRow, spacing } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../services/localizer';
 import { PhotoSelectable } from './PhotoSelectable';
 import { type UploadedPhoto, usePhotoUploads } from './usePhotoUploads';
@@ -55,7 +55,7 @@ export const PhotosSelector = ({
       {title ? <Body16 style={styles.inset}>{title}</Body16> : null}
       {TopComponent}
       {editable || photos.some(Boolean) ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.slots}>
+        <SidewaysRow contentContainerStyle={styles.slots}>
           {slots.map((upload, index) => (
             <PhotoSelectable
               // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place
@@ -68,7 +68,7 @@ export const PhotosSelector = ({
               onRemove={() => report.current?.(index + 1)}
             />
           ))}
-        </ScrollView>
+        </SidewaysRow>
       ) : (
         <Body16 color="muted" style={styles.inset}>
           {t('common.nothing')}

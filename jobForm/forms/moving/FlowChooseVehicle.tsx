@@ -1,4 +1,4 @@
-import { ButtonV2, screen, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OrSeparator } from '../../fields/text/OrSeparator';
@@ -16,6 +16,8 @@ interface FlowChooseVehicleProps {
 /** Which vehicle is needed, with a calculator for those who can't tell. */
 export const FlowChooseVehicle = ({ values, value, onChange, containerStyle }: FlowChooseVehicleProps) => {
   const [isCalculating, setCalculating] = useState(false);
+  // Two stand side by side.
+  const width = (useWindow().width - 2 * spacing.m) / 2 - spacing.s;
   const choose = (id: VehicleSize) => {
     setCalculating(false);
     onChange(id);
@@ -25,7 +27,7 @@ export const FlowChooseVehicle = ({ values, value, onChange, containerStyle }: F
     <View style={containerStyle}>
       <View role="radiogroup" style={styles.vehicles}>
         {values.map(({ value: id }) => (
-          <VehicleItemSelectable key={id} id={id} selected={id === value} onPress={() => onChange(id)} width={WIDTH} />
+          <VehicleItemSelectable key={id} id={id} selected={id === value} onPress={() => onChange(id)} width={width} />
         ))}
       </View>
       <OrSeparator />
@@ -47,9 +49,6 @@ export const FlowChooseVehicle = ({ values, value, onChange, containerStyle }: F
     </View>
   );
 };
-
-/** Two stand side by side. */
-const WIDTH = (screen.width - 2 * spacing.m) / 2 - spacing.s;
 
 const styles = StyleSheet.create({
   vehicles: {

@@ -1,6 +1,6 @@
-import { Header, PageContainer, screen } from '@tornelo/tornelo-ui';
+import { column, Header, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { Modal } from 'react-native';
 import type { RequestAddress } from '../../../store/actions/jobRequest';
 import { FormTruckLottie } from '../../fields/moving/FormTruckLottie';
 import type { InitialValues } from '../../initialValues';
@@ -46,7 +46,7 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
       // biome-ignore lint/correctness/noComponentHookFactories: called as a function, it has no state to lose.
       View: ({ onGoBack }) => (
         <Modal visible animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={onGoBack}>
-          <PageContainer style={styles.page}>
+          <PageContainer style={column}>
             <Header goBack={onGoBack} />
             <FormTruckLottie
               {...texts}
@@ -70,5 +70,3 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
     driveConfig,
   };
 };
-
-const styles = StyleSheet.create({ page: { width: '100%', maxWidth: screen.width, alignSelf: 'center' } });

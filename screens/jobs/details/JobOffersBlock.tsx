@@ -1,4 +1,4 @@
-import { Body16, colors, H4, NoResults, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, colors, H4, NoResults, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { CardJobberOffer } from '../../../components/cards/CardJobberOffer';
 import { t } from '../../../services/localizer';
@@ -44,9 +44,10 @@ const NoOffer = ({ bookable, private_jobber: jobber, city_name, avg_time_to_firs
 /** Who has answered the request: the reserved jobbers first, then those who offer. */
 export const JobOffersBlock = ({ job }: { job: Job }) => {
   const { accepted_offers: accepted = [], pending_offers: pending = [] } = job;
+  const { height } = useWindow();
   const reserved = accepted.filter(({ state }) => state !== 'canceled');
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, { minHeight: height / 2 }]}>
       {accepted.length > 0 && (
         <H4 role="heading" style={styles.heading}>
           {t('listReservedJobbers.title', { count: reserved.length })}
@@ -67,6 +68,6 @@ export const JobOffersBlock = ({ job }: { job: Job }) => {
 };
 
 const styles = StyleSheet.create({
-  block: { minHeight: screen.height / 2, paddingBottom: spacing.xl, backgroundColor: colors.gray50 },
+  block: { paddingBottom: spacing.xl, backgroundColor: colors.gray50 },
   heading: { paddingHorizontal: spacing.m, paddingVertical: spacing.m },
 });

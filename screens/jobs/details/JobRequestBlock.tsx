@@ -11,11 +11,12 @@ import {
   normalizePx,
   radius,
   Shape,
+  SidewaysRow,
   spacing,
   ViewMoreText,
 } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 import { formatPhone } from '../../../services/phoneNumbers';
 import type { Job } from '../../../store/actions/jobs';
@@ -90,11 +91,11 @@ export const JobRequestBlock = ({ job }: { job: Job }) => {
         </ViewMoreText>
       )}
       {job.photos.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+        <SidewaysRow contentContainerStyle={styles.photos}>
           {job.photos.map(({ thumbnail }) => (
             <Image key={thumbnail} source={{ uri: thumbnail }} style={styles.photo} />
           ))}
-        </ScrollView>
+        </SidewaysRow>
       )}
       {detailsShown && <Details {...job} />}
       <ButtonV2.Medium

@@ -4,16 +4,15 @@ import {
   Header,
   nativeDriver,
   PageContainer,
-  screen,
   scriptDriver,
   useAnimatedValue,
+  useWindow,
 } from '@tornelo/tornelo-ui';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, type RefreshControlProps, StyleSheet, View } from 'react-native';
-import { COVER_HEIGHT, JobCover } from '../../../components/cards/JobCover';
+import { JobCover, useCoverSize } from '../../../components/cards/JobCover';
 import { goBack, navigate } from '../../../services/navigation';
 
-const PICTURE_HEIGHT = 1.1 * COVER_HEIGHT;
 const ZOOM = 1.2;
 
 interface ScrollPanelWithCoverProps {
@@ -37,6 +36,8 @@ export const ScrollPanelWithCover = ({
   refreshControl,
   children,
 }: ScrollPanelWithCoverProps) => {
+  const { width, height } = useWindow();
+  const pictureHeight = 1.1 * useCoverSize().height;
   const offset = useAnimatedValue(py);
   const zoom = useAnimatedValue(withTransitionAnimation ? 1 : ZOOM);
   const scrolled = useAnimatedValue(0);
@@ -48,7 +49,7 @@ export const ScrollPanelWithCover = ({
     Animated.parallel([settle(offset, 0), settle(zoom, ZOOM)]).start();
   }, [offset, zoom]);
 
-  const reached = PICTURE_HEIGHT - headerHeight;
+  const reached = pictureHeight - headerHeight;
   const backgroundColor = scrolled.interpolate({
     inputRange: [reached, reached + headerHeight / 2],
     outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'],
@@ -56,7 +57,7 @@ export const ScrollPanelWithCover = ({
   });
   // Pulled down, the picture grows with the gap.
   const pull = scrolled.interpolate({
-    inputRange: [-screen.width, 0],
+    inputRange: [-width, 0],
     outputRange: [1 + 5 / ZOOM, 1],
     extrapolateLeft: 'extend',
     extrapolateRight: 'clamp',
@@ -78,9 +79,9 @@ export const ScrollPanelWithCover = ({
           refreshControl={refreshControl}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], scriptDriver)}
         >
-          <View style={styles.panel}>{children}</View>
+          <View style={[styles.panel, { minHeight: height, marginTop: pictureHeight }]}>{children}</View>
           {/* Only iOS lets the page be pulled past its end. */}
-          {Platform.OS === 'ios' && <View style={styles.end} />}
+          {Platform.OS === 'ios' && <View style={[styles.end, { height }]} />}
         </Animated.ScrollView>
         <Header
           translucent
@@ -104,12 +105,11 @@ export const ScrollPanelWithCover = ({
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   cover: { position: 'absolute', top: 0, left: 0 },
-  panel: { minHeight: screen.height, marginTop: PICTURE_HEIGHT, backgroundColor: colors.white },
+  panel: { backgroundColor: colors.white },
   end: {
     position: 'absolute',
     top: '100%',
     width: '100%',
-    height: screen.height,
     backgroundColor: colors.gray50,
   },
 });

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, hexColor } from '../../theme/colors';
-import { normalize, normalizePx, screen } from '../../theme/screen';
+import { normalize, normalizePx } from '../../theme/screen';
 import { Body14, type Color, Display, H4 } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Icon } from '../icons/Icon';
 import { drawSlot, type Slot } from '../slot';
 import { fittingSize, StepButton, StepValue } from './stepperParts';
@@ -27,8 +28,6 @@ interface LargeStepperProps extends StepperProps {
 }
 
 const largeGap = normalize(24);
-/** Between the buttons of a stepper that stands on a page of its own. */
-const largeRoom = screen.width - 2 * (normalizePx(54) + largeGap + spacing.m);
 const DIGIT_WIDTH = 0.6;
 
 const Large = ({
@@ -44,6 +43,8 @@ const Large = ({
   accessibilityLabel,
 }: LargeStepperProps) => {
   const text = String(formattedValue || value);
+  /** Between the buttons of a stepper that stands on a page of its own. */
+  const room = useWindow().width - 2 * (normalizePx(54) + largeGap + spacing.m);
   const isLowest = value <= min;
   return (
     <View style={[styles.large, containerStyle]}>
@@ -58,7 +59,7 @@ const Large = ({
         <StepValue
           Size={Display}
           value={text}
-          style={[styles.largeValue, { fontSize: Math.min(normalize(48), largeRoom / (text.length * DIGIT_WIDTH)) }]}
+          style={[styles.largeValue, { fontSize: Math.min(normalize(48), room / (text.length * DIGIT_WIDTH)) }]}
         />
         <StepButton
           size="xlarge"

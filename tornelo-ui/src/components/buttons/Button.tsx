@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, hexColor } from '../../theme/colors';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { Body16, Body18, type Color, type FontWeight } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Icon, type IconName } from '../icons/Icon';
 import { Badge } from '../indicators/Badge';
 import { Loader } from '../indicators/Loader';
@@ -45,14 +46,15 @@ const heights: Record<string, number> = {
 const mediumHeight = normalizePx(48);
 const linkHeight = normalizePx(38);
 
-const widthOf = ({ fixedBottom, block }: ButtonProps) => {
-  if (fixedBottom) return screen.width - 4 * spacing.m;
-  return block ? screen.width - 2 * spacing.m : undefined;
+const widthOf = ({ fixedBottom, block }: ButtonProps, windowWidth: number) => {
+  if (fixedBottom) return windowWidth - 4 * spacing.m;
+  return block ? windowWidth - 2 * spacing.m : undefined;
 };
 
 export const Button = (props: ButtonProps) => {
   const { title, onPress, disabled, loading, type = 'solid', size = 'medium', radius, center, notifications } = props;
   const { titleColor = 'onColor', fontWeight = 'medium', icon, rightIcon } = props;
+  const { width: windowWidth } = useWindow();
   const large = (type === 'solid' || size === 'apple') && size !== 'xsmall' && size !== 'small';
   const Title = large ? Body18 : Body16;
   const iconSize = large ? 'large' : 'medium';
@@ -75,7 +77,7 @@ export const Button = (props: ButtonProps) => {
     >
       <View
         style={{
-          width: widthOf(props),
+          width: widthOf(props, windowWidth),
           maxWidth: '100%',
           height,
           paddingHorizontal: type === 'link' ? 0 : props.width ? spacing.l : spacing.s,

@@ -1,9 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { Body16, Body18, Body20, type Color, type FontWeight, type TextComponent } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Icon, type IconName, type IconSize } from '../icons/Icon';
 import { Badge, type BadgeProps } from '../indicators/Badge';
 import { drawSlot, type Slot } from '../slot';
@@ -63,17 +64,17 @@ const dimensions: Record<Size, Dimensions> = {
   large: { height: normalizePx(56), borderRadius: normalizePx(8), Title: Body20, iconSize: 'xlarge' },
 };
 
-const getDimensionsFromSize = (size: Size, { shape, block, docked }: ButtonV2Props) => {
+const getDimensionsFromSize = (size: Size, { shape, block, docked }: ButtonV2Props, windowWidth: number) => {
   const own = dimensions[size];
   if (shape === 'pill') return { ...own, width: own.height, borderRadius: own.height };
-  const width: ViewStyle['width'] = block ? '100%' : docked ? screen.width - 4 * spacing.m : undefined;
+  const width: ViewStyle['width'] = block ? '100%' : docked ? windowWidth - 4 * spacing.m : undefined;
   return { ...own, width };
 };
 
 const Common = ({ size, ...props }: ButtonV2Props & { size: Size }) => {
   const { title, disabled, loading, icon, docked, override = {} } = props;
   const { background, content, borderColor, borderWidth } = getStyleFromType(props.type);
-  const { height, width, Title, iconSize, ...corners } = getDimensionsFromSize(size, props);
+  const { height, width, Title, iconSize, ...corners } = getDimensionsFromSize(size, props, useWindow().width);
   const borderRadius = override.Container?.borderRadius ?? corners.borderRadius;
   const inactive = Boolean(disabled || loading);
   // A share of the parent's width can only be had where the areas around the body are as wide as the parent.

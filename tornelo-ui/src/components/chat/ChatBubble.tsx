@@ -2,9 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { Body16, Caption } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable, slopFor } from '../buttons/Pressable';
 import { RoundButton } from '../buttons/RoundButton';
 import { Loader } from '../indicators/Loader';
@@ -51,6 +52,7 @@ export const ChatBubble = ({
 
   const slideTo = (height: number) =>
     Animated.timing(captionHeight, { toValue: height, duration: 200, ...scriptDriver }).start();
+  const { width } = useWindow();
   const toggleCaption = () => captionHeight.stopAnimation((height) => slideTo(height === 0 ? normalizePx(24) : 0));
 
   useEffect(() => {
@@ -83,7 +85,7 @@ export const ChatBubble = ({
         <Pressable
           onPress={toggleCaption}
           hitSlop={slopFor(ONE_LINE)}
-          containerStyle={[styles.bubble, corners, { backgroundColor: background }]}
+          containerStyle={[styles.bubble, corners, { maxWidth: width * 0.7, backgroundColor: background }]}
         >
           <Body16 color={isMine ? 'white' : 'gray900'}>{body}</Body16>
         </Pressable>
@@ -118,7 +120,6 @@ const styles = StyleSheet.create({
   avatar: { width: 30, marginRight: spacing.s },
   bubble: {
     flexShrink: 1,
-    maxWidth: screen.width * 0.7,
     paddingVertical: spacing.s,
     paddingHorizontal: spacing.m,
     borderRadius: ROUND,

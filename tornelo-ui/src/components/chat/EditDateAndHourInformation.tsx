@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Localizer } from '../../texts/localizer';
 import { colors } from '../../theme/colors';
-import { normalize, screen } from '../../theme/screen';
+import { normalize } from '../../theme/screen';
 import { Body16 } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Button } from '../buttons/Button';
 import { Icon, type IconName } from '../icons/Icon';
 import { Tag } from '../labels/Tag';
@@ -53,11 +54,12 @@ export const EditDateAndHourInformation = <D,>(props: DateChangeProps<D>) => {
   const { status = '', jobbers, dateToString, isJobber, canVote, cancelable } = props;
   const [isWithdrawing, setWithdrawing] = useState(false);
   const { tag, struck } = looks[status] ?? {};
+  const { width } = useWindow();
   const isPending = status === 'pending';
   const hide = () => setWithdrawing(false);
 
   return (
-    <View style={[styles.card, props.containerStyle]}>
+    <View style={[styles.card, { width: width - 2 * spacing.m }, props.containerStyle]}>
       <View style={styles.heading}>
         <Body16 color="gray600" numberOfLines={1} style={styles.shrinking}>
           {t('title')}
@@ -145,7 +147,6 @@ const Moment = ({ date, hour, struck, showSeparator }: MomentProps) => {
 
 const styles = StyleSheet.create({
   card: {
-    width: screen.width - 2 * spacing.m,
     alignSelf: 'center',
     paddingHorizontal: spacing.xs,
     borderRadius: radius.medium,

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { screen } from '../../theme/screen';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
+import { SidewaysRow } from '../pages/SidewaysRow';
 import { Selectable, type SelectableProps } from './Selectable';
 
 export interface Choice<T> {
@@ -46,27 +47,26 @@ interface ChoiceStripProps<T> extends ChoicesProps<T> {
 
 const Scrolled = <T,>({ title, ...chips }: ChoiceStripProps<T>) => {
   const strip = useRef<ScrollView>(null);
+  const { width } = useWindow();
   const [first] = useState(chips.value);
   /** What was chosen before must not seem forgotten because it lies out of sight. */
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    strip.current?.scrollTo({ x: Math.max(layout.x + layout.width + spacing.m - screen.width, 0), animated: false });
+    strip.current?.scrollTo({ x: Math.max(layout.x + layout.width + spacing.m - width, 0), animated: false });
 
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.scroller}
-    >
+    <SidewaysRow ref={strip} style={styles.scroller}>
       <View role="radiogroup" accessibilityLabel={title} style={[styles.row, styles.scrolled]}>
         <Chips
           {...chips}
           onLayoutOf={(value) => (value === first ? reveal : undefined)}
-          containerStyle={styles.scrolledChip}
+          containerStyle={{
+            alignSelf: 'stretch',
+            minWidth: (width - 2 * spacing.m) / MOST_SIDE_BY_SIDE,
+            maxWidth: width / 1.5,
+          }}
         />
       </View>
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 
@@ -83,13 +83,8 @@ export const ChoiceStrip = <T,>({ title, scrollable = false, ...chips }: ChoiceS
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s, paddingHorizontal: spacing.m },
   // Room for the focus outline, which the scroller would cut.
-  scroller: { flexGrow: 0, marginVertical: -spacing.xs },
+  scroller: { marginVertical: -spacing.xs },
   scrolled: { paddingVertical: spacing.xs },
-  scrolledChip: {
-    alignSelf: 'stretch',
-    minWidth: (screen.width - 2 * spacing.m) / MOST_SIDE_BY_SIDE,
-    maxWidth: screen.width / 1.5,
-  },
   // Equal shares, each with as much room for its label as there is.
   sharingChip: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
 });

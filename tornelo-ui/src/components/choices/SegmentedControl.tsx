@@ -2,9 +2,10 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { Body16 } from '../../theme/text';
 import { shadow, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable } from '../buttons/Pressable';
 
 export interface SegmentedControlHandle {
@@ -33,7 +34,7 @@ export const SegmentedControl = ({
   containerStyle,
 }: SegmentedControlProps) => {
   const [current, setCurrent] = useState(defaultIndex);
-  const [width, setWidth] = useState(screen.width - 2 * spacing.m - 2 * spacing.xs);
+  const [width, setWidth] = useState(useWindow().width - 2 * spacing.m - 2 * spacing.xs);
   const position = useAnimatedValue(defaultIndex);
   const segmentWidth = width / values.length;
 

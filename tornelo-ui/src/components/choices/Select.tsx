@@ -1,6 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { normalize, screen } from '../../theme/screen';
+import { normalize } from '../../theme/screen';
+import { useWindow } from '../../theme/useWindow';
 import { OpenerField } from '../fields/OpenerField';
 import { ListRadio } from '../rows/ListRadio';
 import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
@@ -26,8 +27,10 @@ interface SelectProps<O extends Option> {
 }
 
 /** More than two thirds of the window would hide what is being chosen for: a longer list scrolls. */
-const MAX_HEIGHT = screen.height / 1.5;
-const heightOf = (rows: number) => (normalize(48 * rows + 50) > MAX_HEIGHT ? MAX_HEIGHT : 'auto');
+const heightOf = (rows: number, windowHeight: number) => {
+  const most = windowHeight / 1.5;
+  return normalize(48 * rows + 50) > most ? most : 'auto';
+};
 
 /** A field that is filled from a sheet of fixed options. */
 export const Select = <O extends Option>({
@@ -42,6 +45,7 @@ export const Select = <O extends Option>({
   testID,
   bottomModalRef,
 }: SelectProps<O>) => {
+  const { height } = useWindow();
   const own = useRef<BottomModalHandle>(null);
   const sheet = bottomModalRef ?? own;
   const shown = options.find((option) => option.value === value)?.label;
@@ -66,7 +70,7 @@ export const Select = <O extends Option>({
         ref={sheet}
         title={dropdownTitle}
         accessibilityLabel={dropdownTitle ?? label}
-        maxHeight={heightOf(options.length)}
+        maxHeight={heightOf(options.length, height)}
       >
         <View role="radiogroup" aria-label={dropdownTitle ?? label}>
           {options.map((option) => (

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { innerOutline } from '../../theme/outline';
@@ -8,6 +8,7 @@ import { Body16 } from '../../theme/text';
 import { spacing } from '../../theme/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Icon, type IconName } from '../icons/Icon';
+import { SidewaysRow } from '../pages/SidewaysRow';
 import type { SegmentedControlProps } from './SegmentedControl';
 
 export interface TabControlProps extends Omit<SegmentedControlProps, 'values'> {
@@ -44,11 +45,7 @@ export const TabControl = ({
   return (
     <View style={styles.box}>
       <View style={styles.separator} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.row, containerStyle]}
-      >
+      <SidewaysRow style={styles.scroller} contentContainerStyle={[styles.row, containerStyle]}>
         <View role="tablist" style={styles.tabs}>
           {values.map(({ title, icon }, index) => {
             const color = index === current ? 'primary500' : 'gray900';
@@ -78,7 +75,7 @@ export const TabControl = ({
           })}
           <Animated.View style={[styles.line, { transform: [{ translateX: centre }, { scaleX: width }] }]} />
         </View>
-      </ScrollView>
+      </SidewaysRow>
     </View>
   );
 };
@@ -89,6 +86,7 @@ const bottomLine = { position: 'absolute', bottom: 0, left: 0, height: LINE, poi
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', height: normalizePx(44) },
   separator: { ...bottomLine, right: 0, backgroundColor: colors.gray100 },
+  scroller: { flex: 1 },
   row: { minWidth: '100%' },
   tabs: { flexDirection: 'row' },
   tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.m },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors';
 import { innerOutline } from '../../theme/outline';
-import { screen } from '../../theme/screen';
 import { Caption, H2 } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable } from '../buttons/Pressable';
 
 interface DateSelectableProps {
@@ -26,32 +26,37 @@ export const DateSelectable = ({
   selected = false,
   onPress,
   haveSeparator,
-}: DateSelectableProps) => (
-  <>
-    <Pressable
-      role="radio"
-      aria-checked={selected}
-      onPress={onPress}
-      containerStyle={[styles.tile, innerOutline, selected && styles.selected, isFirst && styles.first]}
-    >
-      <Caption numberOfLines={1} color={selected ? 'primary' : 'body'}>
-        {title}
-      </Caption>
-      <H2 fontWeight="semibold" color={selected ? 'primary' : 'body'}>
-        {day}
-      </H2>
-      <Caption color={selected ? 'primary' : 'muted'}>{month}</Caption>
-    </Pressable>
-    {haveSeparator && <View style={styles.separator} />}
-  </>
-);
-
-const SIDE = screen.width / 4 - 3.5 * spacing.xs;
+}: DateSelectableProps) => {
+  const side = useWindow().width / 4 - 3.5 * spacing.xs;
+  return (
+    <>
+      <Pressable
+        role="radio"
+        aria-checked={selected}
+        onPress={onPress}
+        containerStyle={[
+          styles.tile,
+          { width: side, height: side },
+          innerOutline,
+          selected && styles.selected,
+          isFirst && styles.first,
+        ]}
+      >
+        <Caption numberOfLines={1} color={selected ? 'primary' : 'body'}>
+          {title}
+        </Caption>
+        <H2 fontWeight="semibold" color={selected ? 'primary' : 'body'}>
+          {day}
+        </H2>
+        <Caption color={selected ? 'primary' : 'muted'}>{month}</Caption>
+      </Pressable>
+      {haveSeparator && <View style={styles.separator} />}
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
   tile: {
-    width: SIDE,
-    height: SIDE,
     marginHorizontal: spacing.xs,
     borderWidth: 1,
     borderRadius: radius.small,

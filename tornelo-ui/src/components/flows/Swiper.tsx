@@ -8,9 +8,10 @@ import {
   View,
 } from 'react-native';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { Body18, H4 } from '../../theme/text';
 import { paddingIphoneX, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { PageDots } from './PageDots';
 
 export interface SwiperHandle {
@@ -42,7 +43,8 @@ export const Swiper = ({
   paddingBottom,
   FooterComponent,
 }: SwiperProps) => {
-  const [width, setWidth] = useState(screen.width);
+  const { width: windowWidth, height } = useWindow();
+  const [width, setWidth] = useState(windowWidth);
   const carousel = useRef<ScrollView>(null);
   const offset = useAnimatedValue(0);
   /** The page it rests on, and the one that the handle was last asked for. */
@@ -83,7 +85,7 @@ export const Swiper = ({
       >
         {pages.map(({ image, title, text }, index) => (
           <ScrollView key={index} style={{ width }} contentContainerStyle={{ paddingBottom }}>
-            <View style={styles.picture}>{image}</View>
+            <View style={[styles.picture, { height: height / 2 - normalizePx(70) }]}>{image}</View>
             <View style={styles.texts}>
               <H4 fontWeight="semibold" textAlign="center" role="heading">
                 {title}
@@ -110,7 +112,6 @@ export const Swiper = ({
 const styles = StyleSheet.create({
   swiper: { flex: 1, marginBottom: paddingIphoneX() ? 30 : spacing.m },
   picture: {
-    height: screen.height / 2 - normalizePx(70),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -3,6 +3,7 @@ import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewProps, t
 import { normalize, normalizePx, screen } from '../../theme/screen';
 import { Body16, Body18, type Color } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable, slopFor } from '../buttons/Pressable';
 import { RoundButton } from '../buttons/RoundButton';
 import type { IconName, IconProps } from '../icons/Icon';
@@ -53,25 +54,28 @@ export interface HeaderProps extends TitleProps, ChatProps {
   onLayout?: ViewProps['onLayout'];
 }
 
-const SmallHeaderTitle = ({ title, isPro, textColor, titleStyle, isTitleSilent }: TitleProps) => (
-  <Animated.View aria-hidden={isTitleSilent} style={[styles.title, titleStyle]}>
-    <Body18
-      role={title ? 'heading' : undefined}
-      numberOfLines={1}
-      fontWeight="medium"
-      textAlign="center"
-      color={textColor as Color}
-      style={styles.shrinking}
-    >
-      {title}
-    </Body18>
-    {isPro && (
-      <View style={styles.proBadge}>
-        <ProBadge />
-      </View>
-    )}
-  </Animated.View>
-);
+const SmallHeaderTitle = ({ title, isPro, textColor, titleStyle, isTitleSilent }: TitleProps) => {
+  const maxWidth = useWindow().width - normalize(100);
+  return (
+    <Animated.View aria-hidden={isTitleSilent} style={[styles.title, { maxWidth }, titleStyle]}>
+      <Body18
+        role={title ? 'heading' : undefined}
+        numberOfLines={1}
+        fontWeight="medium"
+        textAlign="center"
+        color={textColor as Color}
+        style={styles.shrinking}
+      >
+        {title}
+      </Body18>
+      {isPro && (
+        <View style={styles.proBadge}>
+          <ProBadge />
+        </View>
+      )}
+    </Animated.View>
+  );
+};
 
 const AVATAR = 32;
 
@@ -180,7 +184,6 @@ const styles = StyleSheet.create({
   icon: { alignSelf: 'flex-end' },
   title: {
     flexShrink: 3,
-    maxWidth: screen.width - normalize(100),
     paddingHorizontal: spacing.xs,
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '../../theme/screen';
 import { Body16, type Color, H1 } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { RoundButton } from '../buttons/RoundButton';
 import { Progress } from '../flows/Progress';
 import type { IconName } from '../icons/Icon';
@@ -29,26 +30,27 @@ export const LargeHeaderFlow = ({
   onRightIconPress,
   showStepper = false,
   stepPercent = 0,
-}: LargeHeaderFlowProps) => (
-  <View style={styles.header}>
-    <View style={styles.buttons}>
-      <RoundButton size="header" icon="arrow-left" onPress={goBack} />
-      <View style={styles.right}>
-        {rightIcon && (
-          <RoundButton size="header" icon={rightIcon} iconColor={rightIconColor} onPress={onRightIconPress} />
-        )}
-        <RoundButton size="header" icon="times" onPress={close} />
+}: LargeHeaderFlowProps) => {
+  const { width } = useWindow();
+  return (
+    <View style={styles.header}>
+      <View style={styles.buttons}>
+        <RoundButton size="header" icon="arrow-left" onPress={goBack} />
+        <View style={styles.right}>
+          {rightIcon && (
+            <RoundButton size="header" icon={rightIcon} iconColor={rightIconColor} onPress={onRightIconPress} />
+          )}
+          <RoundButton size="header" icon="times" onPress={close} />
+        </View>
       </View>
+      <View style={styles.texts}>
+        <H1 role="heading">{title}</H1>
+        {subtitle ? <Body16 color="muted">{subtitle}</Body16> : null}
+      </View>
+      {showStepper && <Progress percent={stepPercent} width={width - 2 * spacing.m} containerStyle={styles.steps} />}
     </View>
-    <View style={styles.texts}>
-      <H1 role="heading">{title}</H1>
-      {subtitle ? <Body16 color="muted">{subtitle}</Body16> : null}
-    </View>
-    {showStepper && (
-      <Progress percent={stepPercent} width={screen.width - 2 * spacing.m} containerStyle={styles.steps} />
-    )}
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   header: { alignSelf: 'stretch', paddingTop: screen.statusBarHeight + spacing.xs },

@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewSt
 import { normalizePx, screen } from '../../theme/screen';
 import { H1, H2 } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { RoundButton } from '../buttons/RoundButton';
 import { Progress } from '../flows/Progress';
 import { drawSlot, type Slot } from '../slot';
@@ -24,25 +25,28 @@ export interface FlowHeaderProps {
 const SIDE = 2 * normalizePx(38);
 
 /** The header of a flow of several steps. */
-const Flow = ({ percent, lastPercent, goBack, close, RightComponent, title, containerStyle }: FlowHeaderProps) => (
-  <Animated.View style={[styles.flow, containerStyle]}>
-    <View style={styles.bar}>
-      <View style={styles.side}>
-        <RoundButton size="header" icon="arrow-left" onPress={goBack} />
+const Flow = ({ percent, lastPercent, goBack, close, RightComponent, title, containerStyle }: FlowHeaderProps) => {
+  const { width } = useWindow();
+  return (
+    <Animated.View style={[styles.flow, containerStyle]}>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          <RoundButton size="header" icon="arrow-left" onPress={goBack} />
+        </View>
+        <Progress percent={percent} lastPercent={lastPercent} width={width - 2 * SIDE - 2 * spacing.m} />
+        <View style={[styles.side, styles.right]}>
+          {drawSlot(RightComponent)}
+          {close && <RoundButton size="header" icon="times" onPress={close} />}
+        </View>
       </View>
-      <Progress percent={percent} lastPercent={lastPercent} width={screen.width - 2 * SIDE - 2 * spacing.m} />
-      <View style={[styles.side, styles.right]}>
-        {drawSlot(RightComponent)}
-        {close && <RoundButton size="header" icon="times" onPress={close} />}
-      </View>
-    </View>
-    {title && (
-      <H2 role="heading" style={styles.flowTitle}>
-        {title}
-      </H2>
-    )}
-  </Animated.View>
-);
+      {title && (
+        <H2 role="heading" style={styles.flowTitle}>
+          {title}
+        </H2>
+      )}
+    </Animated.View>
+  );
+};
 
 export interface LargeNewHeaderProps {
   title?: string;

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ColorName, colors } from '../../theme/colors';
-import { normalize, screen } from '../../theme/screen';
+import { normalize } from '../../theme/screen';
 import { Body14, Body16, type Color, type TextComponent } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable } from '../buttons/Pressable';
 import { Icon, type IconName } from '../icons/Icon';
 import { memoOn } from '../memoOn';
@@ -118,6 +119,7 @@ const Hight = (props: AlertProps) => {
 };
 
 const Low = (props: AlertProps) => {
+  const { width } = useWindow();
   const { icon, soft, onSoft } = kindOf(props.type);
   return (
     <Banner
@@ -129,7 +131,7 @@ const Low = (props: AlertProps) => {
       TitleSize={Body16}
       SubtitleSize={props.title ? Body14 : Body16}
       frame={styles.soft}
-      containerStyle={[styles.inset, props.containerStyle]}
+      containerStyle={[styles.inset, { width: width - 2 * spacing.m }, props.containerStyle]}
     />
   );
 };
@@ -145,5 +147,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: spacing.s },
   strong: { padding: spacing.m },
   soft: { padding: spacing.sm, borderRadius: radius.large },
-  inset: { width: screen.width - 2 * spacing.m, maxWidth: '100%', alignSelf: 'center', borderRadius: radius.large },
+  inset: { maxWidth: '100%', alignSelf: 'center', borderRadius: radius.large },
 });

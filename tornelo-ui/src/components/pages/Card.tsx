@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors';
-import { screen } from '../../theme/screen';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 
 export interface CardProps {
   children?: ReactNode;
@@ -12,15 +12,17 @@ export interface CardProps {
 }
 
 /** A white box with round corners. Border and shadow come from `noShadow` alone. */
-export const Card = ({ children, containerStyle, override, noShadow }: CardProps) => (
-  <View style={[styles.card, containerStyle, noShadow ? styles.flat : styles.raised]}>
-    <View style={[styles.content, override?.Container]}>{children}</View>
-  </View>
-);
+export const Card = ({ children, containerStyle, override, noShadow }: CardProps) => {
+  const width = useWindow().width - 2 * spacing.m;
+  return (
+    <View style={[styles.card, { width }, containerStyle, noShadow ? styles.flat : styles.raised]}>
+      <View style={[styles.content, override?.Container]}>{children}</View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {
-    width: screen.width - 2 * spacing.m,
     alignSelf: 'center',
     borderRadius: radius.ml,
     borderColor: colors.gray100,

@@ -10,8 +10,9 @@ import {
 } from 'react-native';
 import { colors } from '../../theme/colors';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
 import { spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Header, type HeaderProps } from '../headers/Header';
 import { drawSlot, type Slot } from '../slot';
 import { PageContainer } from './PageContainer';
@@ -28,11 +29,11 @@ export interface ScrollPanelProps {
   };
 }
 
-const PICTURE_HEIGHT = screen.width / 1.5;
-
 /** A page whose content slides up over a picture. The header turns white when the content reaches it. */
 export const ScrollPanel = ({ navigation, title = '', children, TopComponent, override = {} }: ScrollPanelProps) => {
-  const [pictureHeight, setPictureHeight] = useState(PICTURE_HEIGHT);
+  const { width, height } = useWindow();
+  const usualPictureHeight = width / 1.5;
+  const [pictureHeight, setPictureHeight] = useState(usualPictureHeight);
   const headerHeight = useRef(0);
   const isHeaderWhite = useRef(false);
   const whiteness = useAnimatedValue(0);
@@ -40,8 +41,8 @@ export const ScrollPanel = ({ navigation, title = '', children, TopComponent, ov
   const { onScroll, ...scrollView } = override.ScrollView ?? {};
 
   const follow = ({ contentOffset: { y } }: NativeScrollEvent) => {
-    if (Platform.OS === 'ios') zoom.setValue(1 + (3 * Math.max(-y, 0)) / screen.width);
-    const isReached = y >= PICTURE_HEIGHT - headerHeight.current;
+    if (Platform.OS === 'ios') zoom.setValue(1 + (3 * Math.max(-y, 0)) / width);
+    const isReached = y >= usualPictureHeight - headerHeight.current;
     if (isReached === isHeaderWhite.current) return;
     isHeaderWhite.current = isReached;
     Animated.timing(whiteness, { toValue: isReached ? 1 : 0, duration: 100, ...scriptDriver }).start();
@@ -66,7 +67,9 @@ export const ScrollPanel = ({ navigation, title = '', children, TopComponent, ov
           onScroll?.(event);
         }}
       >
-        <View style={[styles.panel, { marginTop: pictureHeight }]}>{children}</View>
+        <View style={[styles.panel, { minHeight: height - usualPictureHeight, marginTop: pictureHeight }]}>
+          {children}
+        </View>
       </ScrollView>
       <Header
         {...override.Header}
@@ -86,7 +89,6 @@ export const ScrollPanel = ({ navigation, title = '', children, TopComponent, ov
 const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, width: '100%' },
   panel: {
-    minHeight: screen.height - PICTURE_HEIGHT,
     paddingTop: spacing.m,
     paddingBottom: normalizePx(100),
     backgroundColor: colors.white,

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import { COUNTRY_PHONE_CODE } from '../../texts/countryPhoneCode';
-import { normalize, screen } from '../../theme/screen';
+import { normalize } from '../../theme/screen';
 import { Body16 } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Pressable } from '../buttons/Pressable';
 import { Icon } from '../icons/Icon';
 import { FlagResource } from '../pictures/FlagResource';
@@ -49,34 +50,37 @@ interface CountrySheetProps {
   showDialCodes?: boolean;
 }
 
-export const CountrySheet = ({ ref, country, onChange, title = TITLE, showDialCodes }: CountrySheetProps) => (
-  <BottomModal
-    ref={ref}
-    title={title}
-    accessibilityLabel={title || TITLE}
-    maxHeight={screen.height / 2}
-    renderWrapper={() => (
-      <FlatList
-        data={COUNTRY_PHONE_CODE}
-        keyExtractor={({ code }) => code}
-        extraData={country}
-        showsVerticalScrollIndicator={false}
-        role="radiogroup"
-        aria-label={title || TITLE}
-        renderItem={({ item: { name, code, dialCode } }) => (
-          <ListRadioMemoized
-            title={showDialCodes ? `${name} (+${dialCode})` : name}
-            titleFontWeight="regular"
-            showSeparator
-            selected={code === country}
-            onChange={() => onChange(code)}
-            LeftComponent={<Flag code={code} />}
-          />
-        )}
-      />
-    )}
-  />
-);
+export const CountrySheet = ({ ref, country, onChange, title = TITLE, showDialCodes }: CountrySheetProps) => {
+  const { height } = useWindow();
+  return (
+    <BottomModal
+      ref={ref}
+      title={title}
+      accessibilityLabel={title || TITLE}
+      maxHeight={height / 2}
+      renderWrapper={() => (
+        <FlatList
+          data={COUNTRY_PHONE_CODE}
+          keyExtractor={({ code }) => code}
+          extraData={country}
+          showsVerticalScrollIndicator={false}
+          role="radiogroup"
+          aria-label={title || TITLE}
+          renderItem={({ item: { name, code, dialCode } }) => (
+            <ListRadioMemoized
+              title={showDialCodes ? `${name} (+${dialCode})` : name}
+              titleFontWeight="regular"
+              showSeparator
+              selected={code === country}
+              onChange={() => onChange(code)}
+              LeftComponent={<Flag code={code} />}
+            />
+          )}
+        />
+      )}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   flag: { width: normalize(24), height: normalize(16), borderRadius: radius.xsmall },

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { type PhotoSource, photoSources } from '../../device/imagePicker';
 import { hasCamera } from '../../platform/hasCamera';
 import { Localizer } from '../../texts/localizer';
-import { normalizePx, screen } from '../../theme/screen';
+import { normalizePx } from '../../theme/screen';
+import { useWindow } from '../../theme/useWindow';
 import { Icon } from '../icons/Icon';
 import { ProgressRing } from '../indicators/ProgressRing';
 import { showActionSheet } from '../sheets/actionSheet';
@@ -19,14 +20,14 @@ interface ImagePickerProps {
   onRemove?: () => void;
   /** How much of the photo is uploaded, in percent. */
   progressAmount?: number | null;
-  size?: keyof typeof sides | { width: number; height: number };
+  size?: keyof typeof tilesPerRow | { width: number; height: number };
   /** What is said when access is refused. */
   infoModalTitle?: string;
   infoModalDescription?: string;
   infoModalButtonTitle?: string;
 }
 
-const sides = { small: screen.width / 4, medium: screen.width / 3, large: screen.width / 2 };
+const tilesPerRow = { small: 4, medium: 3, large: 2 };
 
 const sources: { source: PhotoSource; title: string }[] = [
   { source: 'gallery', title: 'tnl.addPhotoFromGalery' },
@@ -55,6 +56,7 @@ export const ImagePicker = ({
   infoModalDescription,
   infoModalButtonTitle,
 }: ImagePickerProps) => {
+  const { width } = useWindow();
   const [refused, setRefused] = useState(false);
 
   const pick = async () => {
@@ -73,7 +75,7 @@ export const ImagePicker = ({
 
   if (!editable && !uri) return null;
 
-  const side = typeof size === 'string' ? sides[size] : undefined;
+  const side = typeof size === 'string' ? width / tilesPerRow[size] : undefined;
   const box = typeof size === 'string' ? { width: side, height: side } : size;
   const isPending = progressAmount !== null && progressAmount !== 100;
 

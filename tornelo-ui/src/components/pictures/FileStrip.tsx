@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { normalizePx } from '../../theme/screen';
 import { spacing } from '../../theme/theme';
+import { SidewaysRow } from '../pages/SidewaysRow';
 import { FileTile, type ViewedFile } from './FileTile';
 
 interface FileStripProps {
@@ -18,11 +19,8 @@ export const TILE_HEIGHT = normalizePx(136);
 export const FileStrip = ({ files, onRemove, children }: FileStripProps) => {
   const strip = useRef<ScrollView>(null);
   return (
-    <ScrollView
+    <SidewaysRow
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       onContentSizeChange={() => strip.current?.scrollToEnd()}
       contentContainerStyle={[styles.content, (files.length > 0 || Boolean(children)) && styles.filled]}
     >
@@ -30,7 +28,7 @@ export const FileStrip = ({ files, onRemove, children }: FileStripProps) => {
         <FileTile key={file.uri} {...file} height={TILE_HEIGHT} onRemove={() => onRemove?.(index)} />
       ))}
       {children}
-    </ScrollView>
+    </SidewaysRow>
   );
 };
 

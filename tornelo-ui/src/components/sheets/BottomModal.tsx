@@ -17,6 +17,7 @@ import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { innerOutline } from '../../theme/outline';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
+import { column, useWindow } from '../../theme/useWindow';
 import { SheetGrip } from './SheetGrip';
 
 export interface BottomModalHandle {
@@ -50,8 +51,8 @@ const BACKDROP_OPACITY = 0.7;
 const SMALLEST_MOVE = 10;
 const decelerate = Easing.out(Easing.ease);
 
-const maxHeightOf = (maxHeight?: number | 'auto'): DimensionValue =>
-  maxHeight === 'auto' ? screen.height - screen.statusBarHeight : (maxHeight ?? `${100 / 1.1}%`);
+const maxHeightOf = (maxHeight: BottomModalProps['maxHeight'], windowHeight: number): DimensionValue =>
+  maxHeight === 'auto' ? windowHeight - screen.statusBarHeight : (maxHeight ?? `${100 / 1.1}%`);
 
 /** A sheet that slides up from the bottom edge. It is opened and closed through its handle. */
 export const BottomModal = ({
@@ -67,6 +68,7 @@ export const BottomModal = ({
   onClose,
   onDismiss,
 }: BottomModalProps) => {
+  const { height: windowHeight } = useWindow();
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
   const [height, setHeight] = useState(0);
   const [content, setContent] = useState<ReactNode>();
@@ -140,11 +142,11 @@ export const BottomModal = ({
         style={[
           styles.sheet,
           background,
-          { maxHeight: maxHeightOf(maxHeight), transform: [{ translateY: translate }] },
+          { maxHeight: maxHeightOf(maxHeight, windowHeight), transform: [{ translateY: translate }] },
           phase === 'closing' && styles.untouchable,
         ]}
       >
-        <View style={[styles.tail, background]} />
+        <View style={[styles.tail, { height: windowHeight }, background]} />
         <SheetGrip
           title={title}
           color={isDark ? 'white' : 'body'}
@@ -200,9 +202,9 @@ const styles = StyleSheet.create({
   window: { flex: 1, ...clipped },
   panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, ...clipped },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
-  sheet: { position: 'absolute', top: '100%', width: '100%', maxWidth: screen.width, alignSelf: 'center' },
+  sheet: { position: 'absolute', top: '100%', ...column },
   untouchable: { pointerEvents: 'none' },
   // Content that shrinks must not tear the sheet off the bottom edge while it slides to its new height.
-  tail: { position: 'absolute', top: '100%', left: 0, right: 0, height: screen.height },
+  tail: { position: 'absolute', top: '100%', left: 0, right: 0 },
   content: { paddingTop: spacing.s, paddingBottom: paddingIphoneX(spacing.m) },
 });

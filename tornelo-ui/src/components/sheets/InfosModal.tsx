@@ -4,9 +4,9 @@ import { storeData } from '../../device/storage';
 import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
 import { innerOutline } from '../../theme/outline';
-import { screen } from '../../theme/screen';
 import { Body16, Body18, type Color } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { Button } from '../buttons/Button';
 import { Pressable } from '../buttons/Pressable';
 import { Radio } from '../choices/Radio';
@@ -47,6 +47,7 @@ export const InfosModal = ({
   buttonColor = 'primary500',
   closeModal,
 }: InfosModalProps) => {
+  const { width } = useWindow();
   const [ticked, setTicked] = useState(false);
   const [storing, setStoring] = useState(false);
 
@@ -71,7 +72,7 @@ export const InfosModal = ({
       onRequestClose={closeModal ?? onCancelPress}
     >
       <View style={styles.window}>
-        <View style={styles.card}>
+        <View style={[styles.card, { width: width / 1.25 }]}>
           <ScrollView style={styles.body}>
             {title ? (
               <Body18 fontWeight="medium" role="heading">
@@ -134,7 +135,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body, opacity: 0.7 },
   card: {
-    width: screen.width / 1.25,
     maxHeight: '85%',
     padding: spacing.m,
     borderRadius: radius.medium,

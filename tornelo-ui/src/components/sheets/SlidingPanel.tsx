@@ -4,6 +4,7 @@ import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { normalizePx, screen } from '../../theme/screen';
 import { radius, shadow } from '../../theme/theme';
+import { useWindow } from '../../theme/useWindow';
 import { drawSlot, type Slot } from '../slot';
 import { SheetGrip } from './SheetGrip';
 
@@ -19,7 +20,6 @@ interface SlidingPanelProps {
 }
 
 const TOP = screen.statusBarHeight + normalizePx(130);
-const MIDDLE = screen.height / 2;
 const GRIP = normalizePx(56);
 /** In points a millisecond. */
 const FASTEST = 5;
@@ -32,8 +32,10 @@ export const SlidingPanel = ({
   appareance = 'light',
   onPanelReady,
 }: SlidingPanelProps) => {
+  const { height: windowHeight } = useWindow();
+  const middle = windowHeight / 2;
   const [height, setHeight] = useState(0);
-  const top = useAnimatedValue(screen.height);
+  const top = useAnimatedValue(windowHeight);
   const isDark = appareance === 'dark';
 
   const spring = (toValue: number, velocity = 0) =>
@@ -42,7 +44,7 @@ export const SlidingPanel = ({
   const open = ({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
     top.setValue(nativeEvent.layout.height - GRIP);
-    spring(MIDDLE).start(({ finished }) => finished && onPanelReady());
+    spring(middle).start(({ finished }) => finished && onPanelReady());
   };
 
   /** A flick goes further than the finger did. */
@@ -50,7 +52,7 @@ export const SlidingPanel = ({
     // Moves that are reported in the same instant seem endlessly fast.
     const velocity = Math.max(-FASTEST, Math.min(speed || 0, FASTEST));
     const aimed = start + distance * (1 + Math.abs(velocity));
-    const [nearest = MIDDLE] = [TOP, MIDDLE, height - GRIP].sort((a, b) => Math.abs(a - aimed) - Math.abs(b - aimed));
+    const [nearest = middle] = [TOP, middle, height - GRIP].sort((a, b) => Math.abs(a - aimed) - Math.abs(b - aimed));
     spring(nearest, velocity * 1000).start();
   };
 
@@ -60,7 +62,11 @@ export const SlidingPanel = ({
         <Animated.View
           style={[
             styles.panel,
-            { backgroundColor: isDark ? colors.body : colors.white, transform: [{ translateY: top }] },
+            {
+              minHeight: windowHeight,
+              backgroundColor: isDark ? colors.body : colors.white,
+              transform: [{ translateY: top }],
+            },
           ]}
         >
           {Header && <View style={styles.header}>{drawSlot(Header)}</View>}
@@ -85,7 +91,6 @@ const styles = StyleSheet.create({
     ...shadow.medium,
     position: 'absolute',
     width: '100%',
-    minHeight: screen.height,
     borderTopLeftRadius: radius.large,
     borderTopRightRadius: radius.large,
   },

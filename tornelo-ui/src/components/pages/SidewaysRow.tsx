@@ -1,0 +1,92 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { hasMouse } from '../../platform/hasMouse';
+import { colors } from '../../theme/colors';
+import { shadow, spacing } from '../../theme/theme';
+import { Pressable, slopFor } from '../buttons/Pressable';
+import { Icon } from '../icons/Icon';
+
+interface SidewaysRowProps extends Omit<ScrollViewProps, 'horizontal'> {
+  ref?: Ref<ScrollView>;
+}
+
+/** How much of what is in view an arrow moves on. */
+const STRIDE = 0.7;
+const ARROW = 32;
+
+/** A row that scrolls sideways. For a mouse, an arrow stands on each side that hides something. */
+export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScroll, ...rest }: SidewaysRowProps) => {
+  const row = useRef<ScrollView>(null);
+  const place = useRef({ offset: 0, width: 0, contentWidth: 0 });
+  const [hidesLeft, setHidesLeft] = useState(false);
+  const [hidesRight, setHidesRight] = useState(false);
+  useImperativeHandle(ref, () => row.current!);
+
+  const follow = (change: Partial<typeof place.current>) => {
+    if (!hasMouse()) return;
+    const { offset, width, contentWidth } = Object.assign(place.current, change);
+    // Less than a margin hides nothing.
+    setHidesLeft(offset > spacing.m);
+    setHidesRight(width > 0 && contentWidth - width - offset > spacing.m);
+  };
+  const move = (direction: 1 | -1) =>
+    row.current?.scrollTo({ x: place.current.offset + direction * STRIDE * place.current.width });
+
+  return (
+    <View style={style}>
+      <ScrollView
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...rest}
+        ref={row}
+        horizontal
+        onLayout={(event) => {
+          follow({ width: event.nativeEvent.layout.width });
+          onLayout?.(event);
+        }}
+        onContentSizeChange={(contentWidth, contentHeight) => {
+          follow({ contentWidth });
+          onContentSizeChange?.(contentWidth, contentHeight);
+        }}
+        onScroll={(event) => {
+          follow({ offset: event.nativeEvent.contentOffset.x });
+          onScroll?.(event);
+        }}
+      />
+      {hidesLeft && <Arrow side="left" onPress={() => move(-1)} />}
+      {hidesRight && <Arrow side="right" onPress={() => move(1)} />}
+    </View>
+  );
+};
+
+/** Keyboards and screen readers need none: the row follows their focus. */
+const Arrow = ({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) => (
+  <Pressable
+    aria-hidden
+    tabIndex={-1}
+    hitSlop={slopFor(ARROW)}
+    onPress={onPress}
+    containerStyle={[styles.arrow, { [side]: spacing.xs }]}
+    testID={`SidewaysRow-${side}`}
+  >
+    <Icon name={`angle-${side}`} size="medium" color="body" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  arrow: {
+    ...shadow.medium,
+    position: 'absolute',
+    top: '50%',
+    width: ARROW,
+    height: ARROW,
+    marginTop: -ARROW / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.gray100,
+    borderRadius: ARROW / 2,
+    backgroundColor: colors.white,
+  },
+});

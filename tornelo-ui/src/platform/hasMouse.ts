@@ -1,0 +1,2 @@
+/** Whether there is a pointer that can't swipe. */
+export const hasMouse = () => false;
