@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderTopWidth: 1,
     borderTopColor: colors.borderLightGrey,
-    paddingBottom: screen.hasNotch ? 20 : 0,
+    paddingBottom: screen.hasNotch ? 20 : screen.navigationBarHeight,
   },
   slot: { flex: 1, minHeight: normalizePx(60), alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
-import { AppState, Keyboard } from 'react-native';
+import { onKeyboard } from '@tornelo/tornelo-ui';
+import { AppState } from 'react-native';
 import type { Action } from '../store/actions';
 import { handleStatuses } from './statusHandling';
 
@@ -12,8 +13,8 @@ export const init = () => (dispatch: Dispatch) => {
     last = state;
   });
   handleStatuses(dispatch);
-  Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
-    dispatch({ type: 'KEYBOARD_VISIBLE', height: endCoordinates.height }),
+  onKeyboard(
+    ({ height }) => dispatch({ type: 'KEYBOARD_VISIBLE', height }),
+    () => dispatch({ type: 'KEYBOARD_HIDE' }),
   );
-  Keyboard.addListener('keyboardWillHide', () => dispatch({ type: 'KEYBOARD_HIDE' }));
 };

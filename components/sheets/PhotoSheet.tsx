@@ -24,16 +24,14 @@ export const PhotoSheet = ({ sheet, title, onPick }: PhotoSheetProps) => {
 
   const choose = async (source: PhotoSource) => {
     const { askAccess, getImage } = photoSources[source];
+    // iOS can't dismiss a modal while it presents a picker.
+    await new Promise<void>((closed) => sheet.current?.close(closed));
     try {
       const { granted } = await askAccess();
-      if (!granted) return sheet.current?.close(() => setRefused(true));
+      if (!granted) return setRefused(true);
       const photo = await getImage();
-      if (!photo) return;
-      sheet.current?.close();
-      onPick(photo);
+      if (photo) onPick(photo);
     } catch {
-      // On Android the toast would lie behind the sheet.
-      sheet.current?.close();
       dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') });
     }
   };

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s,
     padding: spacing.s,
-    paddingBottom: screen.hasNotch ? spacing.ml : spacing.s,
+    paddingBottom: screen.hasNotch ? spacing.ml : spacing.s + screen.navigationBarHeight,
     backgroundColor: colors.danger500,
   },
   text: { flex: 1 },

@@ -21,7 +21,7 @@ export const ToastHost = () => {
 
   return (
     // Browsers read out only what changes inside an area that stood before.
-    <FloatingLayer>
+    <FloatingLayer contentKey={toast?.key}>
       <View role="status" style={styles.area}>
         {toast && draw(toast)}
       </View>

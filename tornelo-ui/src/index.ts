@@ -1,4 +1,4 @@
-export { FlatList, KeyboardAvoidingView } from 'react-native';
+export { FlatList } from 'react-native';
 export { Keyboard } from './components/amounts/Keyboard';
 export { Slider, SliderV2 } from './components/amounts/Slider';
 export { StarRating } from './components/amounts/StarRating';
@@ -67,7 +67,9 @@ export { ViewMoreText } from './components/labels/ViewMoreText';
 export { onKeys } from './components/onKeys';
 export { Card } from './components/pages/Card';
 export { FooterButtonContainer } from './components/pages/FooterButtonContainer';
+export { KeyboardAvoidingView } from './components/pages/KeyboardAvoidingView';
 export { KeyboardScrollView } from './components/pages/KeyboardScrollView';
+export { onKeyboard } from './components/pages/onKeyboard';
 export { PageContainer } from './components/pages/PageContainer';
 export { ScrollableContainer } from './components/pages/ScrollableContainer';
 export { ScrollPanel } from './components/pages/ScrollPanel';

@@ -10,6 +10,8 @@ const insets = initialWindowMetrics?.insets;
 export const screen = {
   statusBarHeight: insets?.top ?? 0,
   hasNotch: Platform.OS === 'ios' && (insets?.bottom ?? 0) > 0,
+  /** Android's navigation bar lies over the bottom of the app. */
+  navigationBarHeight: Platform.OS === 'android' ? (insets?.bottom ?? 0) : 0,
 };
 
 // Small and large phones differ by a tenth at most, so that texts stay readable and lines keep their length.

@@ -29,5 +29,5 @@ export const shadow = {
   },
 };
 
-/** Room for the home indicator, or the caller's own where there is none. */
-export const paddingIphoneX = (fallback = 0) => (screen.hasNotch ? spacing.l : fallback);
+/** Padding for what ends at the bottom edge: room for an iPhone's home indicator, else `fallback` above Android's bar. */
+export const paddingIphoneX = (fallback = 0) => (screen.hasNotch ? spacing.l : fallback + screen.navigationBarHeight);

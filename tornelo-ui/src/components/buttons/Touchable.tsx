@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   floating: {
     position: 'absolute',
     bottom: 0,
-    marginBottom: screen.hasNotch ? 30 : 20,
+    marginBottom: screen.hasNotch ? 30 : 20 + screen.navigationBarHeight,
     ...floatingShadow,
     elevation: 10,
   },

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   composer: {
     paddingTop: spacing.s,
     paddingHorizontal: spacing.m,
-    paddingBottom: screen.hasNotch ? normalizePx(25) : spacing.m,
+    paddingBottom: screen.hasNotch ? normalizePx(25) : spacing.m + screen.navigationBarHeight,
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'flex-end' },

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     gap: spacing.s,
     paddingTop: spacing.s,
     paddingHorizontal: spacing.m,
-    paddingBottom: screen.hasNotch ? normalizePx(25) : spacing.m,
+    paddingBottom: screen.hasNotch ? normalizePx(25) : spacing.m + screen.navigationBarHeight,
     borderTopWidth: 1,
     borderTopColor: colors.gray100,
     backgroundColor: colors.white,

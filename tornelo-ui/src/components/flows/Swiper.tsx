@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx } from '../../theme/screen';
+import { normalizePx, screen } from '../../theme/screen';
 import { Body18, H4 } from '../../theme/text';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { useWindow } from '../../theme/useWindow';
@@ -110,7 +110,7 @@ export const Swiper = ({
 };
 
 const styles = StyleSheet.create({
-  swiper: { flex: 1, marginBottom: paddingIphoneX() ? 30 : spacing.m },
+  swiper: { flex: 1, marginBottom: screen.hasNotch ? 30 : paddingIphoneX(spacing.m) },
   picture: {
     alignItems: 'center',
     justifyContent: 'center',

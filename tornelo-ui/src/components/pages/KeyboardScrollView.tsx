@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
+import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { onKeyboard } from './onKeyboard';
 
@@ -20,6 +21,7 @@ export const KeyboardScrollView = ({
   onScroll,
   footerHeight = 0,
   page,
+  contentContainerStyle,
   ...rest
 }: KeyboardScrollViewProps) => {
   const scrollView = useRef<ScrollView>(null);
@@ -52,6 +54,8 @@ export const KeyboardScrollView = ({
       ref={scrollView}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[{ paddingBottom: screen.navigationBarHeight }, contentContainerStyle]}
       {...rest}
       onScroll={(event) => {
         scrolled.current = event.nativeEvent.contentOffset.y;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { colors } from '../../theme/colors';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
-import { normalizePx } from '../../theme/screen';
+import { normalizePx, screen } from '../../theme/screen';
 import { spacing } from '../../theme/theme';
 import { useWindow } from '../../theme/useWindow';
 import { Header, type HeaderProps } from '../headers/Header';
@@ -61,6 +61,8 @@ export const ScrollPanel = ({ navigation, title = '', children, TopComponent, ov
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: screen.navigationBarHeight }}
         {...scrollView}
         onScroll={(event) => {
           follow(event.nativeEvent);

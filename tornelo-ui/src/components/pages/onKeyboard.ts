@@ -6,7 +6,10 @@ const [SHOW, HIDE] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Runs `show` and `hide` as the keyboard comes and goes, until the returned function is called. */
+/**
+ * Runs `show` and `hide` as the keyboard comes and goes, until the returned function is called.
+ * Android's `height` leaves the navigation bar out: it is how far to lift what already stands above that bar.
+ */
 export const onKeyboard = (show: (keyboard: KeyboardEvent['endCoordinates']) => void, hide: () => void) => {
   const listeners = [
     Keyboard.addListener(SHOW, ({ endCoordinates }) => show(endCoordinates)),

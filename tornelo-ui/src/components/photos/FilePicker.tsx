@@ -38,8 +38,9 @@ const Large = ({
   const choose = async (source: PhotoSource) => {
     try {
       if (source === 'camera' && !(await photoSources.camera.askAccess()).granted) return;
+      // iOS can't dismiss a modal while it presents a picker.
+      await new Promise<void>((closed) => sheet.current?.close(closed));
       const media = await getMedia(source, { allowsEditing, aspect });
-      sheet.current?.close();
       if (media) onChange(media);
     } catch {
       sheet.current?.close(() => showDialog({ title: Localizer.t('tnl.common.error') }));

@@ -35,9 +35,11 @@ describe('FilePicker.Large', () => {
     await press('Parcourir mes photos');
   };
 
-  test('hands out what was picked and closes its sheet, also when nothing was', async () => {
+  test('closes its sheet before the picker opens, and hands out what was picked', async () => {
     await open();
     await press('Galerie');
+    expect(launchImageLibraryAsync).not.toHaveBeenCalled();
+    await waitFor(() => expect(onChange).toHaveBeenCalled());
     expect(launchImageLibraryAsync.mock.lastCall).toMatchObject([{ allowsEditing: false, aspect: undefined }]);
     expect(onChange).toHaveBeenCalledWith({ ...photo, canceled: false });
     await waitFor(() => expect(isOpen()).toBe(false));
@@ -45,7 +47,7 @@ describe('FilePicker.Large', () => {
     launchImageLibraryAsync.mockResolvedValueOnce({ canceled: true, assets: null });
     await press('Parcourir mes photos');
     await press('Galerie');
-    await waitFor(() => expect(isOpen()).toBe(false));
+    await waitFor(() => expect(launchImageLibraryAsync).toHaveBeenCalledTimes(2));
     expect(onChange).toHaveBeenCalledTimes(1);
   });
 
@@ -56,8 +58,7 @@ describe('FilePicker.Large', () => {
     expect(launchCameraAsync).not.toHaveBeenCalled();
     expect(isOpen()).toBe(true);
     await press('Galerie');
-    await waitFor(() => expect(isOpen()).toBe(false));
-    expect(onChange).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(onChange).toHaveBeenCalledTimes(1));
   });
 });
 

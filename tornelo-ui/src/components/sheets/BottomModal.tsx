@@ -143,6 +143,7 @@ export const BottomModal = ({
           styles.sheet,
           background,
           { maxHeight: maxHeightOf(maxHeight, windowHeight), transform: [{ translateY: translate }] },
+          renderWrapper && styles.aboveNavigationBar,
           phase === 'closing' && styles.untouchable,
         ]}
       >
@@ -203,6 +204,7 @@ const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, ...clipped },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
   sheet: { position: 'absolute', top: '100%', ...column },
+  aboveNavigationBar: { paddingBottom: screen.navigationBarHeight },
   untouchable: { pointerEvents: 'none' },
   // Content that shrinks must not tear the sheet off the bottom edge while it slides to its new height.
   tail: { position: 'absolute', top: '100%', left: 0, right: 0 },
