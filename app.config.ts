@@ -11,7 +11,8 @@ const settings = {
   AMPLITUDE_API_KEY: env.AMPLITUDE_API_KEY ?? '',
   FACEBOOK_APP_ID: env.FACEBOOK_APP_ID ?? '',
   SENTRY_DSN: env.SENTRY_DSN ?? '',
-  SENTRY_ENV: env.SENTRY_ENV ?? 'DEV',
+  /** "DEV" and "STAGING" make a test build, whose menu has a switch for the A/B test. */
+  SENTRY_ENV: env.SENTRY_ENV ?? '',
   MANGOPAY_URL: env.MANGOPAY_URL ?? `${API_URL}/payment-provider`,
   MANGOPAY_TOKEN: env.MANGOPAY_TOKEN ?? 'stand-in',
   APPLE_PAY_MERCHANT_IDENTIFIER: env.APPLE_PAY_MERCHANT_IDENTIFIER ?? 'merchant.app.kavoro.customer',

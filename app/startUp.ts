@@ -17,6 +17,7 @@ import { attempt } from '../services/attempt';
 import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
 import { startFacebook } from '../services/platform/facebook';
+import { restartWhenSessionEndsElsewhere } from '../services/platform/otherTabs';
 import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
@@ -36,6 +37,11 @@ const leaveStaffMode = async () => {
   if (await storedValue('veltToken')) store.dispatch({ type: 'RESET_ACCOUNT_DATA' });
   await removeData('veltToken');
   await removeData('veltId');
+};
+
+const forgetCustomer = () => {
+  store.dispatch({ type: 'LOGOUT_RESULT' });
+  return attempt(persistor.forget);
 };
 
 const askForTracking = async () => {
@@ -67,6 +73,7 @@ export const startUp = async (): Promise<Start> => {
   await persistor.restored;
   await attempt(loadI18n);
   store.dispatch(init());
+  restartWhenSessionEndsElsewhere(forgetCustomer);
   await attempt(leaveStaffMode);
   await attempt(recoverRequest);
   const alreadyLaunch = !!(await storedValue('alreadyLaunch'));

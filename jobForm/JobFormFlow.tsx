@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
 import { useAuth } from '../services/AuthContext';
 import { EVENTS, logEventWithProperties } from '../services/analytics';
+import { attempt } from '../services/attempt';
 import { isPassedDate } from '../services/dates';
 import { t } from '../services/localizer';
 import { goBack, navigate } from '../services/navigation';
@@ -61,7 +62,7 @@ const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: Init
   const quit = async () => {
     void logEventWithProperties(EVENTS.closeForm, { userToken: Number(userToken) });
     setQuitting(false);
-    await keepDraft(data);
+    await attempt(() => keepDraft(data));
     goBack();
   };
 

@@ -208,3 +208,16 @@ test('overrides the next answer of a path: its fields, a refusal’s, or all of 
   expect(await Promise.race([held, sooner])).toBe('not yet');
   expect(await held).toEqual(real);
 });
+
+test.each([
+  ['this machine', 'localhost:4010', '::ffff:127.0.0.1', undefined, 200],
+  ['a page of this machine', 'localhost:4010', '::1', 'http://localhost:8081', 200],
+  ['another machine', 'localhost:4010', '192.168.1.20', undefined, 403],
+  ['a foreign page', 'localhost:4010', '::1', 'https://localhost.elsewhere.test', 403],
+  ['a foreign name for this machine', 'elsewhere.test:4010', '::1', undefined, 403],
+])('the controls, asked by %s', async (_, host, remoteAddress, origin, status) => {
+  const headers = origin ? { Origin: origin } : undefined;
+  const connection = { incoming: { socket: { remoteAddress } } };
+  const answer = await createMarketplace().request(`http://${host}/stand-in/requests`, { headers }, connection);
+  expect(answer.status).toBe(status);
+});

@@ -3,7 +3,7 @@ import { navigate } from '../services/navigation';
 import { deviceName } from '../services/platform/device';
 import { setBadgeCountAsync } from '../services/push';
 import type { AccountRequests } from '../store/actions/account';
-import { del, get, post, put } from './Api';
+import { del, get, mustHave, post, put } from './Api';
 import { endSession } from './endSession';
 import type { Rows, Tools } from './row';
 
@@ -34,17 +34,20 @@ export const account: Rows<keyof AccountRequests> = {
   REGISTER: {
     toast: { error: true },
     send: ({ email, password, firstName, lastName, country, optin, facebookToken, appleToken }) =>
-      post('/users', {
-        email,
-        password,
-        first_name: firstName,
-        last_name: lastName,
-        address_country: country,
-        optin,
-        coreg: true,
-        access_token: facebookToken,
-        apple_id: appleToken,
-      }),
+      mustHave(
+        'token',
+        post('/users', {
+          email,
+          password,
+          first_name: firstName,
+          last_name: lastName,
+          address_country: country,
+          optin,
+          coreg: true,
+          access_token: facebookToken,
+          apple_id: appleToken,
+        }),
+      ),
     callbackFirst: true,
   },
   DELETE_ACCOUNT: {

@@ -1,11 +1,27 @@
 import { storedValue } from '@tornelo/tornelo-ui';
-import axios from 'axios';
+import axios, { AxiosError, type AxiosResponseTransformer } from 'axios';
 import { settings } from '../services/settings';
 
 export const API_VERSION = '42.0.0.0';
 const TIMEOUT = 30_000;
 
-export const client = axios.create({ baseURL: settings.API_URL, timeout: TIMEOUT, withCredentials: true });
+/** A Wi-Fi portal answers everything with its own page and a 200: the marketplace was not reached. */
+const parseBody: AxiosResponseTransformer = function (body, _, status = 0) {
+  if (typeof body !== 'string' || this.responseType === 'text' || !body.trim()) return body;
+  try {
+    return JSON.parse(body);
+  } catch {
+    if (status >= 400) return body;
+    throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, this);
+  }
+};
+
+export const client = axios.create({
+  baseURL: settings.API_URL,
+  timeout: TIMEOUT,
+  withCredentials: true,
+  transformResponse: parseBody,
+});
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 

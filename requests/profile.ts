@@ -36,7 +36,8 @@ export const profile: Rows<keyof ProfileRequests> = {
     send: ({ password, newPassword }) =>
       put('/profile/update_password', { current_password: password, password: newPassword }),
     // In staff mode the new token is the customer's, not the staff member's.
-    after: async ({ token }) => storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', token),
+    after: async (answer) =>
+      answer?.token && storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', answer.token),
     goBack: true,
   },
   EDIT_EMAIL: {

@@ -169,3 +169,50 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
   await server.settled();
   expect(registrations()).toBe(1);
 });
+
+const PORTAL = '<html><body>Connectez-vous au Wi-Fi</body></html>';
+const jobber = { first_name: 'Karim' } as never;
+const booking = { type: 'BOOK_OFFER', offerId: 5, jobber, paymentType: null, token: null, cesu: false, tax: null };
+
+test.each([
+  ['a Wi-Fi portal’s page is no booking', PORTAL, [], 'Vérifiez votre connexion internet'],
+  ['a booking whose answer says nothing is one', {}, ['BookJobberSuccess'], undefined],
+  ['a booking whose answer is blank is one', '', ['BookJobberSuccess'], undefined],
+])('%s', async (_, body, screens, message) => {
+  dispatch({ type: 'DROP_SERVER_DATA' });
+  await server.control('answer', { path: '/offers/5/accept', body });
+  dispatch(booking as Action);
+  await server.settled();
+  expect(opened).toEqual(screens);
+  expect(toast()?.message).toBe(message);
+  expect(store.getState().loading.bookOffer).toBe(false);
+});
+
+test.each([
+  ['LOGIN_EMAIL', '/sessions'],
+  ['LOGIN_APPLE', '/sessions/apple'],
+  ['REGISTER', '/users'],
+])('%s without a token has failed', async (type, path) => {
+  await server.control('answer', { path, body: { data: { action: 'login', id: 7 } } });
+  const callback = jest.fn();
+  dispatch({ type, callback } as unknown as Action);
+  await server.settled();
+  expect(server.sent).toHaveLength(1);
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('a new password that brings no token leaves the old one', async () => {
+  const token = await signIn();
+  await server.control('answer', { path: '/profile/update_password', body: { data: {} } });
+  dispatch({ type: 'EDIT_PASSWORD', password: demoCustomer.password, newPassword: 'kavoro2027' });
+  await server.settled();
+  expect(await getData('token')).toBe(JSON.stringify(token));
+});
+
+test('a request’s own toast doesn’t hide that the session has ended', async () => {
+  await signIn();
+  await server.control('expire', { email: demoCustomer.email });
+  dispatch({ type: 'GET_VIP_DATA' });
+  await server.settled();
+  expect(toast()?.message).toBe('Vous avez été déconnecté');
+});

@@ -2,9 +2,15 @@ import { storedValue } from '@tornelo/tornelo-ui';
 import { attempt } from '../services/attempt';
 import { facebookToken } from '../services/platform/facebook';
 import { resetLocalStorage } from '../services/resetLocalStorage';
-import type { SignInRequests } from '../store/actions/signIn';
-import { del, get, post } from './Api';
+import type { SignInRequests, SocialSignInAnswer } from '../store/actions/signIn';
+import { del, get, mustHave, post } from './Api';
 import type { Rows } from './row';
+
+/** Only one of its answers signs in; the others lead to a further page. */
+const socialSignIn = async (path: string, body: object) => {
+  const sent = post<SocialSignInAnswer>(path, body);
+  return (await sent).data.data.action === 'login' ? mustHave('token', sent) : sent;
+};
 
 export const signIn: Rows<keyof SignInRequests> = {
   VERIFY_EMAIL: {
@@ -13,19 +19,20 @@ export const signIn: Rows<keyof SignInRequests> = {
   },
   LOGIN_EMAIL: {
     toast: { error: true },
-    send: ({ email, password, appleToken }) => post('/sessions', { email, password, apple_id: appleToken }),
+    send: ({ email, password, appleToken }) =>
+      mustHave('token', post('/sessions', { email, password, apple_id: appleToken })),
   },
   LOGIN_FACEBOOK: {
     busy: false,
     send: async () => {
       const access_token = await facebookToken();
-      return access_token ? post('/sessions/facebook', { access_token }) : null;
+      return access_token ? socialSignIn('/sessions/facebook', { access_token }) : null;
     },
   },
   LOGIN_APPLE: {
     busy: false,
     send: ({ token, email, firstName, lastName }) =>
-      post('/sessions/apple', { apple_id: token, email, first_name: firstName, last_name: lastName }),
+      socialSignIn('/sessions/apple', { apple_id: token, email, first_name: firstName, last_name: lastName }),
     reply: (answer, { token }) => ({ ...answer, appleToken: token }),
   },
   LOGOUT: {

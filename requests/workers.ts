@@ -41,7 +41,9 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         // An answer for a customer who has left: only the busy flag comes down.
         if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
 
-        const answer = (result as Response<never> | undefined)?.data?.data as never;
+        const payload = (result as Response<unknown> | undefined)?.data?.data;
+        // An accepted payment goes on to its success page, whatever the answer lacks.
+        const answer = (row.payment ? (payload ?? {}) : payload) as never;
         const succeed = () => end(resultOf(type), result ? { result } : {});
         const tellCaller = async () => {
           await fields.callback?.(row.reply ? row.reply(answer, given) : answer);

@@ -32,9 +32,9 @@ export const serve = (folder, port) => {
       : { headers, body };
   };
   const server = createServer(async ({ url }, response) => {
-    const path = normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname));
-    if (!answers.has(path)) answers.set(path, answer(path));
     try {
+      const path = normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname));
+      if (!answers.has(path)) answers.set(path, answer(path));
       const { headers, body } = await answers.get(path);
       response.writeHead(200, headers).end(body);
     } catch {

@@ -30,7 +30,7 @@ const beforeBreadcrumb = (breadcrumb: Breadcrumb) =>
 export const initSentry = () =>
   startCrashReports({
     dsn: settings.SENTRY_DSN,
-    environment: settings.SENTRY_ENV,
+    environment: settings.SENTRY_ENV || (__DEV__ ? 'DEV' : 'PRODUCTION'),
     enabled: !__DEV__,
     beforeSend,
     beforeBreadcrumb,

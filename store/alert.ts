@@ -48,7 +48,7 @@ export const alert = (rows: Record<string, ToastRow>) => {
   const messageOf = (action: Action): Message | undefined => {
     if (action.type === 'DISPATCH_ERROR_RESULT') return danger(action.error);
     if (action.type === 'DISPATCH_SUCCESS_RESULT') return success(action.success);
-    if (action.type === 'PAY_OFFER_RESULT') return vipProgress(action.result?.data.data);
+    if (action.type === 'PAY_OFFER_RESULT') return vipProgress(action.result?.data?.data ?? {});
     if (action.type === 'VALIDATE_3D_SECURE_PAY_OFFER_RESULT') return vipProgress(action.data);
     const text = successes[action.type];
     if (text) return success(t(text));
@@ -59,6 +59,7 @@ export const alert = (rows: Record<string, ToastRow>) => {
   };
 
   return (state: Alerts = { alerts: [] }, action: Action): Alerts => {
+    if (action.type === 'DROP_SERVER_DATA') return { alerts: [] };
     const message = messageOf(action);
     const [shown] = state.alerts;
     if (message) return { alerts: [{ key: (shown?.key ?? 0) + 1, ...message }] };

@@ -115,4 +115,13 @@ export const restoreDiscussions = (stored: Discussions): Discussions => {
   return { ...stored, discussions: Object.fromEntries(discussions) };
 };
 
+export const unsentMessages = ({ discussions }: Discussions) => ({
+  discussions: Object.fromEntries(
+    Object.values(discussions).flatMap((discussion) => {
+      const messages = discussion.messages?.filter(isOutgoing);
+      return messages?.length ? [[discussion.id, { ...discussion, messages }]] : [];
+    }),
+  ),
+});
+
 export const selectDiscussions = (state: { discussions: Discussions }) => state.discussions;

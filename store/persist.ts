@@ -36,5 +36,5 @@ export const persist = <State extends object>(store: Store<State>, names: string
       setTimeout(write, WRITE_DELAY);
     });
   });
-  return { restored };
+  return { restored, forget: () => AsyncStorage.removeItem(KEY) };
 };

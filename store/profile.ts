@@ -110,4 +110,6 @@ export const restoreProfile = ({ firstName, userId }: Partial<Profile>): Profile
   userId: userId || null,
 });
 
+export const whoIsThere = ({ firstName, userId, velt }: Profile) => ({ firstName, userId, velt });
+
 export const selectProfile = (state: { profile: Profile }) => state.profile;

@@ -1,4 +1,5 @@
 import type { ActionOf, ActionType, PayloadOf } from './actions';
+import { withLists } from './lists';
 
 /** Answers with the fields that an action changes; no answer changes nothing. */
 type Handlers<State> = {
@@ -10,6 +11,6 @@ export const slice =
   <State extends object>(initial: State, handlers: Handlers<State>) =>
   (state: State | undefined = initial, action: { type: string; result?: { data?: { data?: unknown } } }): State => {
     const handle = Object.hasOwn(handlers, action.type) && (handlers as Record<string, AnyHandler<State>>)[action.type];
-    const changes = handle ? handle(state, action.result?.data?.data ?? {}, action) : undefined;
+    const changes = handle ? handle(state, withLists(action.type, action.result?.data?.data), action) : undefined;
     return changes ? { ...state, ...changes } : state;
   };

@@ -5,8 +5,8 @@ import { alert, type ToastRow } from './alert';
 import { bottomCounter } from './bottomCounter';
 import { cesu } from './cesu';
 import { contact } from './contact';
-import { direct } from './direct';
-import { discussions, restoreDiscussions } from './discussions';
+import { type Direct, direct } from './direct';
+import { discussions, restoreDiscussions, unsentMessages } from './discussions';
 import { faq } from './faq';
 import { home } from './home';
 import { jobs } from './jobs';
@@ -14,7 +14,7 @@ import { keyboard } from './keyboard';
 import { type BusyRow, loading } from './loading';
 import { modalManager } from './modalManager';
 import { notifications } from './notifications';
-import { profile, restoreProfile } from './profile';
+import { profile, restoreProfile, whoIsThere } from './profile';
 import { society } from './society';
 import { vip } from './vip';
 import { wallet } from './wallet';
@@ -26,6 +26,8 @@ interface Slice {
   personal?: boolean;
   /** Stored on the device; says what a new start makes of the stored value. */
   restore?: (stored: never) => unknown;
+  /** What the server can't send again: it stays when the rest of a personal slice is dropped. */
+  own?: (state: never) => object;
 }
 
 const whole = <State>(stored: State) => stored;
@@ -34,7 +36,7 @@ const whole = <State>(stored: State) => stored;
 export const slicesOf = (rows: Record<string, BusyRow & ToastRow>) =>
   ({
     loading: { reducer: loading(rows) },
-    profile: { reducer: profile, personal: true, restore: restoreProfile },
+    profile: { reducer: profile, personal: true, restore: restoreProfile, own: whoIsThere },
     wallet: { reducer: wallet, personal: true, restore: whole },
     alert: { reducer: alert(rows) },
     keyboard: { reducer: keyboard },
@@ -43,12 +45,12 @@ export const slicesOf = (rows: Record<string, BusyRow & ToastRow>) =>
     home: { reducer: home, personal: true, restore: whole },
     notifications: { reducer: notifications, personal: true, restore: whole },
     jobs: { reducer: jobs, personal: true, restore: whole },
-    discussions: { reducer: discussions, personal: true, restore: restoreDiscussions },
+    discussions: { reducer: discussions, personal: true, restore: restoreDiscussions, own: unsentMessages },
     modalManager: { reducer: modalManager },
     bottomCounter: { reducer: bottomCounter, personal: true, restore: whole },
     vip: { reducer: vip, personal: true, restore: whole },
     faq: { reducer: faq, personal: true },
-    direct: { reducer: direct, personal: true },
+    direct: { reducer: direct, personal: true, own: ({ flow }: Direct) => ({ flow }) },
     contact: { reducer: contact, personal: true },
     abTest: { reducer: abTest },
   }) satisfies Record<string, Slice>;
@@ -59,11 +61,20 @@ export type State = { [Name in keyof Slices]: ReturnType<Slices[Name]['reducer']
 type AnyAction = { type: string; stored?: Record<string, unknown> };
 
 const managed =
-  (name: string, { reducer, personal, restore }: Slice) =>
+  (name: string, { reducer, personal, restore, own }: Slice) =>
   (state: unknown, action: AnyAction) => {
+    // An older version of the app may not have stored every field; what can't be read at all starts empty.
+    const emptyBut = (kept: () => unknown) => {
+      const empty = reducer(undefined, action);
+      try {
+        return { ...empty, ...(kept() as object) };
+      } catch {
+        return empty;
+      }
+    };
     const stored = action.type === 'RESTORE' && restore && action.stored?.[name];
-    // An older version of the app may not have stored every field.
-    if (stored) return { ...reducer(undefined, action), ...(restore(stored as never) as object) };
+    if (stored) return emptyBut(() => restore(stored as never));
+    if (personal && action.type === 'DROP_SERVER_DATA') return emptyBut(() => own?.(state as never));
     return reducer(personal && ENDS_ACCOUNT.includes(action.type) ? undefined : state, action);
   };
 

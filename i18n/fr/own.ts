@@ -10,6 +10,7 @@ export const own = {
     'Nous préparons cette page avec soin : elle arrivera dans une prochaine version de l’application.',
   'comingSoon.title': 'Bientôt disponible',
   'jobForm.dayIsPast': 'Le jour choisi est passé. Revenez en arrière pour en choisir un autre.',
+  'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
   'sample.email': 'camille@exemple.fr',

@@ -8,6 +8,7 @@ export const own: Record<keyof typeof french, string> = {
   'comingSoon.description': 'We werken er met zorg aan: deze pagina komt in een volgende versie van de app.',
   'comingSoon.title': 'Binnenkort beschikbaar',
   'jobForm.dayIsPast': 'De gekozen dag is voorbij. Ga terug en kies een andere dag.',
+  'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'sample.email': 'sanne@voorbeeld.nl',

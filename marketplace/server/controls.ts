@@ -56,12 +56,28 @@ const overridden = async (c: Context<Env>, next: Next, { status = 200, data, bod
   return data ? c.json(merged(await c.res.json(), { data }), c.res.status as ContentfulStatusCode) : c.res;
 };
 
+const LOCAL_ADDRESS = /^(::1|(::ffff:)?127\.[\d.]+)$/;
+const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Phones reach the marketplace over the network, but not its controls; nor does a foreign page in a local browser. */
+const thisMachineOnly: MiddlewareHandler = async (c, next) => {
+  // Tests call without a connection.
+  const isLocal = !c.env?.incoming || LOCAL_ADDRESS.test(c.env.incoming.socket.remoteAddress);
+  // The server's own name counts too: a foreign one can be pointed at this machine.
+  const { origin } = new URL(c.req.url);
+  if (!isLocal || ![origin, c.req.header('Origin') ?? origin].every((one) => LOCAL_ORIGIN.test(one))) {
+    throw new Refusal('Ces commandes ne répondent qu’à cette machine', 403);
+  }
+  await next();
+};
+
 /** What tests and developers ask of this stand-in. No other marketplace has these paths, so the app never uses them. */
 export const createControls = () => {
   let overrides: Override[] = [];
   let requests: Received[] = [];
 
   const routes = new Hono<Env>()
+    .use('/stand-in/*', thisMachineOnly)
     .post('/stand-in/version', async (c) => {
       const version = await c.req.json<Partial<Answer<'GET_API_VERSION'>>>();
       c.var.database.version = { new_version_available: false, must_clear_data: false, ...version };

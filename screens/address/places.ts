@@ -27,6 +27,7 @@ export const suggestAddresses = (term: string, country?: string) =>
 /** Fails for a place that is no complete address, like a street without a number. */
 export const addressOf = async (place: string): Promise<ValidatedAddress> => {
   const { place_id, formatted_address, location } = await bare<Details>('/cities/details_address', { place_id: place });
+  if (!formatted_address) throw new Error('The address has no text');
   return { place_id, address_name: formatted_address, location };
 };
 

@@ -6,7 +6,8 @@ import { dropDraft } from '../../jobForm/requestInProgress';
 import { registerDevice } from '../../requests/registerDevice';
 import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
-import { loadI18n } from '../../services/localizer';
+import { report } from '../../services/crashReports';
+import { loadI18n, t } from '../../services/localizer';
 import { close } from '../../services/navigation';
 import { resetLocalStorage } from '../../services/resetLocalStorage';
 import type { LoginPayload, ParamsOf } from '../../services/routeParams';
@@ -17,9 +18,9 @@ const WORK_DELAY = 700;
 /** A browser's forward button opens a page of the past again: what it did must not happen twice. */
 const done = new Set<string>();
 
-/** The token goes first: what follows asks for it. A field that is missing or can't be written is left out. */
-const saveLoginData = async ({ token, language, country, currency, id }: Partial<LoginPayload>) => {
-  for (const [key, value] of Object.entries({ token, locale: language, country, currency, userId: id })) {
+/** A field that is missing or can't be written is left out. */
+const saveLoginData = async ({ language, country, currency, id }: Partial<LoginPayload>) => {
+  for (const [key, value] of Object.entries({ locale: language, country, currency, userId: id })) {
     if (value !== undefined) await attempt(() => storeData(key, value));
   }
 };
@@ -40,6 +41,8 @@ export const LoadingScreen = ({ route }: LoadingScreenProps) => {
   const dispatch = useDispatch();
 
   const signIn = async (login: Partial<LoginPayload>) => {
+    // Every request reads the token from the device: without it there, nobody is signed in.
+    await storeData('token', login.token);
     await attempt(() => dropStrangersRequest(login.id));
     await saveLoginData(login);
     await attempt(loadI18n);
@@ -60,8 +63,15 @@ export const LoadingScreen = ({ route }: LoadingScreenProps) => {
     done.add(key);
     // Not cleared: a sign-in that has begun is completed even when the customer presses back.
     setTimeout(async () => {
-      await (params.type === 'logout' ? signOut(params.keep) : signIn(params));
-      close('Loading');
+      try {
+        await (params.type === 'logout' ? signOut(params.keep) : signIn(params));
+      } catch (error) {
+        report(error);
+        dispatch({ type: 'DISPATCH_ERROR', error: t('device.noStorage') });
+        return;
+      } finally {
+        close('Loading');
+      }
       params.redirect?.();
     }, WORK_DELAY);
   }, []);

@@ -47,6 +47,8 @@ interface Events {
   SET_AB_TEST_VERSION: { values: { name: string; value: unknown }[] };
   /** Staff enters or leaves a customer's account: nothing of the one may show in the other. */
   RESET_ACCOUNT_DATA: object;
+  /** A screen has crashed, perhaps on a kept answer: the next try starts from what the server says now. */
+  DROP_SERVER_DATA: object;
 }
 
 export const resultOf = <T extends string>(type: T): `${T}_RESULT` => `${type}_RESULT`;

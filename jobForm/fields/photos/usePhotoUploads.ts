@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { post } from '../../../requests/Api';
+import { mustHave, post } from '../../../requests/Api';
 import { failureOf } from '../../../services/failure';
 import { filePart } from '../../../services/platform/filePart';
 import { useDispatch } from '../../../store/useDispatch';
@@ -37,13 +37,14 @@ const usePhotoUpload = () => {
     try {
       const form = new FormData();
       form.append('attachment', ...(await filePart(uri, { name: 'test.jpg', type: 'image/jpg' })));
-      const { data } = await post<{ id: number }>('/job_photos', form, {
+      const sent = post<{ id: number }>('/job_photos', form, {
         signal,
         onUploadProgress: ({ progress }) => {
           // The last report may come after the answer.
           if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(progress) });
         },
       });
+      const { data } = await mustHave('id', sent);
       setPicked(null);
       onUploaded({ id: data.data.id, uri });
     } catch (error) {

@@ -58,7 +58,7 @@ export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, 
       ...texts,
       rows: [
         { icon: 'surface-small', ...amount },
-        { icon: 'route', title: 'Distance', value: `${Math.round((metres ?? 0) / 1000)} km` },
+        ...(metres ? [{ icon: 'route', title: 'Distance', value: `${Math.round(metres / 1000)} km` } as const] : []),
         { icon: 'truck', title: 'Avec camion', value: t(needTruck ? 'common.yes' : 'common.no') },
       ],
       override: { afterGoBack: forgetDrive },

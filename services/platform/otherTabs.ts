@@ -1,0 +1,2 @@
+/** A phone runs the app once: nobody else touches its session. */
+export const restartWhenSessionEndsElsewhere = (_beforeRestart: () => Promise<unknown>) => {};

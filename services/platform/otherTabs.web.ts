@@ -1,0 +1,10 @@
+/** A new token alone is no other customer: a new password brings one too. */
+const endsSession = ({ key, oldValue, newValue }: StorageEvent) =>
+  key === null || (key === '@tornelo:token' && !newValue) || (key === '@tornelo:userId' && !!oldValue);
+
+/** Tabs share one storage: when another signs out, or in as somebody else, this one starts anew from what is there. */
+export const restartWhenSessionEndsElsewhere = (beforeRestart: () => Promise<unknown>) => {
+  globalThis.addEventListener?.('storage', (event) => {
+    if (endsSession(event)) void beforeRestart().finally(() => location.replace('/'));
+  });
+};

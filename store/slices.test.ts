@@ -1,0 +1,47 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { reducersOf, slicesOf } from './slices';
+
+const reduce = combineReducers(reducersOf(slicesOf({})));
+const empty = reduce(undefined, { type: 'START' });
+const after = (...actions: { type: string; [field: string]: unknown }[]) => actions.reduce(reduce, empty);
+const answer = (type: string, data: object) => ({ type: `${type}_RESULT`, result: { data: { data } } });
+
+test.each([{}, { discussions: { 7: { id: 7, messages: [null] } } }])(
+  'a stored slice that can’t be read starts empty, and the others come back: %j',
+  (discussions) => {
+    const state = after({ type: 'RESTORE', stored: { discussions, profile: { firstName: 'Camille' } } });
+    expect(state.discussions).toEqual(empty.discussions);
+    expect(state.profile.firstName).toBe('Camille');
+  },
+);
+
+test('lists that are absent or null enter the slices empty', () => {
+  const { jobs, discussions } = after(
+    answer('GET_JOBS', { active_jobs: null }),
+    answer('GET_JOB_DETAILS', { id: 77, photos: null, pending_offers: [{ id: 1 }, null] }),
+    answer('GET_MESSAGES', { id: 7, messages: [null] }),
+  );
+  expect(jobs).toMatchObject({ active: [], done: { data: [] } });
+  expect(jobs.details[77]).toEqual({
+    id: 77,
+    photos: [],
+    informations: [],
+    pending_offers: [{ id: 1, offer_badges: [] }],
+    accepted_offers: [],
+  });
+  expect(discussions.discussions[7]).toMatchObject({ users: [], messages: [] });
+});
+
+test('dropping the server’s data leaves what the customer wrote', () => {
+  const { jobs, discussions, direct } = after(
+    answer('GET_JOB_DETAILS', { id: 77 }),
+    answer('GET_MESSAGES', { id: 6, messages: [{ id: 1 }] }),
+    answer('GET_MESSAGES', { id: 7, messages: [{ id: 2 }] }),
+    { type: 'ADD_MESSAGES', jobId: 7, message: { tmpMessageId: 1 } },
+    { type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { price: 15 } },
+    { type: 'DROP_SERVER_DATA' },
+  );
+  expect(jobs).toEqual(empty.jobs);
+  expect(Object.values(discussions.discussions)).toMatchObject([{ id: 7, messages: [{ tmpMessageId: 1 }] }]);
+  expect(direct.flow.price).toBe(15);
+});
