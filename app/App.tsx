@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { keepLaunchScreen } from '../services/platform/launchScreen';
+import { allowMarginWheel } from '../services/platform/marginWheel';
 import { allowMouseDrag } from '../services/platform/mouseDrag';
 import { store } from '../store/store';
 import { RedirectNavigator } from './RedirectNavigator';
@@ -10,6 +11,7 @@ import { type Start, startUp } from './startUp';
 
 keepLaunchScreen();
 allowMouseDrag();
+allowMarginWheel();
 
 export const App = () => {
   const [start, setStart] = useState<Start>();

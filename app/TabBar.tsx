@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { colors, innerOutline, normalizePx, RoundButton, screen } from '@tornelo/tornelo-ui';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, innerOutline, normalizePx, Pressable, RoundButton, screen } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
 import { TabBarIcon } from '../components/shell/TabBarIcon';
 import { EVENTS, logEvent } from '../services/analytics';
 import { t } from '../services/localizer';
@@ -18,51 +18,58 @@ const openNewJob = () => {
   navigate('SearchCategory', { autofocus: false, event: 'from_nav_plus' });
 };
 
-/** The middle slot is no tab: it starts a new job request. */
+/** The button in the middle starts a new job request. It is no tab, so it lies over the list and not in it. */
 export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
-  <View role="tablist" style={styles.bar}>
-    {state.routes.map(({ key, name, params }, index) => {
-      const tab = tabs[name as keyof typeof tabs];
-      if (!tab) {
+  <View style={styles.bar}>
+    <View role="tablist" style={styles.tabs}>
+      {state.routes.map(({ key, name, params }, index) => {
+        const tab = tabs[name as keyof typeof tabs];
+        if (!tab) return <View key={key} style={styles.slot} />;
+        const focused = state.index === index;
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+          if (!focused && !event.defaultPrevented) navigation.navigate(name, params);
+        };
         return (
-          <View key={key} style={styles.slot}>
-            <RoundButton
-              icon="plus"
-              iconColor="white"
-              backgroundColor="primary500"
-              accessibilityLabel={t('common.needService')}
-              onPress={openNewJob}
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={focused}
+            onPress={press}
+            containerStyle={[styles.slot, innerOutline]}
+          >
+            <TabBarIcon
+              name={focused ? `${tab.icon}-solid` : tab.icon}
+              route={name}
+              focused={focused}
+              label={t(tab.label)}
             />
-          </View>
+          </Pressable>
         );
-      }
-      const focused = state.index === index;
-      const press = () => {
-        const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-        if (!focused && !event.defaultPrevented) navigation.navigate(name, params);
-      };
-      return (
-        <Pressable key={key} role="tab" aria-selected={focused} onPress={press} style={[styles.slot, innerOutline]}>
-          <TabBarIcon
-            name={focused ? `${tab.icon}-solid` : tab.icon}
-            route={name}
-            focused={focused}
-            label={t(tab.label)}
-          />
-        </Pressable>
-      );
-    })}
+      })}
+    </View>
+    <View style={styles.middle}>
+      <RoundButton
+        icon="plus"
+        iconColor="white"
+        backgroundColor="primary500"
+        accessibilityLabel={t('common.needService')}
+        onPress={openNewJob}
+      />
+    </View>
   </View>
 );
 
+const HEIGHT = normalizePx(60);
+
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
     backgroundColor: colors.white,
     borderTopWidth: 1,
     borderTopColor: colors.borderLightGrey,
     paddingBottom: screen.hasNotch ? 20 : screen.navigationBarHeight,
   },
-  slot: { flex: 1, minHeight: normalizePx(60), alignItems: 'center', justifyContent: 'center' },
+  tabs: { flexDirection: 'row' },
+  middle: { position: 'absolute', top: 0, height: HEIGHT, alignSelf: 'center', justifyContent: 'center' },
+  slot: { flex: 1, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,13 @@
-import { ArtworkLabeled, ButtonV2, colors, Localizer, normalizePx, spacing, useWindow } from '@tornelo/tornelo-ui';
+import {
+  ArtworkLabeled,
+  ButtonV2,
+  colors,
+  innerOutline,
+  Localizer,
+  normalizePx,
+  spacing,
+  useWindow,
+} from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
@@ -40,7 +49,8 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         ref={pages}
         horizontal
         pagingEnabled
-        tabIndex={-1}
+        tabIndex={0}
+        style={innerOutline}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}

@@ -1,5 +1,6 @@
 import { Input } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { EVENTS, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { useDispatch } from '../../store/useDispatch';
@@ -18,6 +19,9 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
   const [firstName, setFirstName] = useState(first_name ?? '');
   const [lastName, setLastName] = useState(last_name ?? '');
   const [password, setPassword] = useState('');
+  const lastNameField = useRef<ComponentRef<typeof Input.Text>>(null);
+  const passwordField = useRef<ComponentRef<typeof Input.Password>>(null);
+  const button = useRef<View>(null);
   const dispatch = useDispatch();
 
   const isComplete = nameIsValid(firstName) && lastName !== '' && password.length >= SHORTEST_PASSWORD && email !== '';
@@ -50,16 +54,24 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
         error={firstName && !nameIsValid(firstName) ? 'Certains caractères ne sont pas acceptés' : undefined}
         autoComplete="given-name"
         textContentType="givenName"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => lastNameField.current?.focus()}
       />
       <Input.Text
+        ref={lastNameField}
         label={t('common.lastName')}
         placeholder={t('sample.lastName')}
         value={lastName}
         onChangeText={setLastName}
         autoComplete="family-name"
         textContentType="familyName"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
       />
       <Input.Password
+        ref={passwordField}
         label={t('common.password')}
         placeholder="•••••••"
         value={password}
@@ -67,8 +79,11 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
         showPasswordScore
         autoComplete="new-password"
         textContentType="newPassword"
+        submitBehavior={isComplete ? 'blurAndSubmit' : 'submit'}
+        // Not registering yet: the country and the consent below have to be seen first.
+        onSubmitEditing={() => button.current?.focus()}
       />
-      <RegisterConsent disabled={!isComplete} register={register} />
+      <RegisterConsent buttonRef={button} disabled={!isComplete} register={register} />
     </SignInPage>
   );
 };

@@ -7,7 +7,7 @@ import {
   normalizePx,
   Optin,
 } from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TermsNotice } from '../../components/notices/TermsNotice';
@@ -17,11 +17,12 @@ import { selectLoading } from '../../store/loading';
 
 interface RegisterConsentProps {
   disabled?: boolean;
+  buttonRef?: Ref<View>;
   register: (choices: { country: string; optin: boolean }) => void;
 }
 
 /** The end of both registrations: where the customer lives, what he agrees to, and the button. */
-export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) => {
+export const RegisterConsent = ({ disabled, buttonRef, register }: RegisterConsentProps) => {
   const [country, setCountry] = useState(Localizer.country || 'fr');
   const [optin, setOptin] = useState(true);
   const registering = useSelector(selectLoading('register'));
@@ -52,6 +53,7 @@ export const RegisterConsent = ({ disabled, register }: RegisterConsentProps) =>
       <Optin label={t('notLoggedSignupStep2.promotionalOffers')} value={optin} onChange={setOptin} />
       <TermsNotice />
       <ButtonV2.Large
+        ref={buttonRef}
         block
         title={t('common.register')}
         disabled={disabled}

@@ -5,6 +5,8 @@ import { Api } from '../../../requests/Api';
 import { calDistanceDuration, type Located } from '../../durations/calDistanceDuration';
 import { Truck } from './Truck';
 
+export const MOVE_TITLE = 'Nous calculons votre déménagement idéal';
+
 const SECOND_TEXT_DELAY = 1500;
 const SHOWN_FOR = 2500;
 const PATIENCE = 10_000;
@@ -47,7 +49,7 @@ export const FormTruckLottie = ({
   address,
   destinationAddress,
   onLoadingFinished,
-  title = 'Nous calculons votre déménagement idéal',
+  title = MOVE_TITLE,
   loadingText1 = 'Calcul du volume à déménager...',
   loadingText2 = 'Calcul de la distance...',
   containerStyle,

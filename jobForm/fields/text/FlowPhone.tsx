@@ -1,4 +1,4 @@
-import { Alert, Input, spacing } from '@tornelo/tornelo-ui';
+import { Alert, Input, spacing, useGoOn } from '@tornelo/tornelo-ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../services/localizer';
 
@@ -12,20 +12,25 @@ interface FlowPhoneProps {
 }
 
 /** Where the providers can call, and who will see it. */
-export const FlowPhone = ({ value, countryCode, onChange, onCountryCodeChange, containerStyle }: FlowPhoneProps) => (
-  <View style={[styles.block, containerStyle]}>
-    <Input.Phone
-      accessibilityLabel={t('common.phoneNumber')}
-      autoFocus={!value}
-      returnKeyType="done"
-      autoComplete="tel"
-      value={value ?? ''}
-      selectedCountryCode={countryCode}
-      onChangeText={onChange}
-      handleCountryChange={onCountryCodeChange}
-    />
-    <Alert.Low subtitle={t('jobForm.privateDataAlert')} override={{ Icon: { name: 'shield-check-solid' } }} />
-  </View>
-);
+export const FlowPhone = ({ value, countryCode, onChange, onCountryCodeChange, containerStyle }: FlowPhoneProps) => {
+  const goOn = useGoOn();
+  return (
+    <View style={[styles.block, containerStyle]}>
+      <Input.Phone
+        accessibilityLabel={t('common.phoneNumber')}
+        autoFocus={!value}
+        returnKeyType="done"
+        submitBehavior="submit"
+        onSubmitEditing={() => goOn?.()}
+        autoComplete="tel"
+        value={value ?? ''}
+        selectedCountryCode={countryCode}
+        onChangeText={onChange}
+        handleCountryChange={onCountryCodeChange}
+      />
+      <Alert.Low subtitle={t('jobForm.privateDataAlert')} override={{ Icon: { name: 'shield-check-solid' } }} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ block: { gap: spacing.m, paddingHorizontal: spacing.m } });

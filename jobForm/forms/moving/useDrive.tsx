@@ -2,7 +2,7 @@ import { column, Header, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { Modal } from 'react-native';
 import type { RequestAddress } from '../../../store/actions/jobRequest';
-import { FormTruckLottie } from '../../fields/moving/FormTruckLottie';
+import { FormTruckLottie, MOVE_TITLE } from '../../fields/moving/FormTruckLottie';
 import type { InitialValues } from '../../initialValues';
 import type { JobFormStep } from '../../steps/step';
 
@@ -45,7 +45,14 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
     {
       // biome-ignore lint/correctness/noComponentHookFactories: called as a function, it has no state to lose.
       View: ({ onGoBack }) => (
-        <Modal visible animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={onGoBack}>
+        <Modal
+          visible
+          aria-label={texts?.title ?? MOVE_TITLE}
+          animationType="fade"
+          statusBarTranslucent
+          navigationBarTranslucent
+          onRequestClose={onGoBack}
+        >
           <PageContainer style={column}>
             <Header goBack={onGoBack} />
             <FormTruckLottie

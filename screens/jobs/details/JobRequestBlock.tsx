@@ -91,7 +91,7 @@ export const JobRequestBlock = ({ job }: { job: Job }) => {
         </ViewMoreText>
       )}
       {job.photos.length > 0 && (
-        <SidewaysRow contentContainerStyle={styles.photos}>
+        <SidewaysRow tabIndex={0} contentContainerStyle={styles.photos}>
           {job.photos.map(({ thumbnail }) => (
             <Image key={thumbnail} source={{ uri: thumbnail }} style={styles.photo} />
           ))}

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Animated, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native';
+import { unbreakable } from '../texts/unbreakable';
 import { type ColorName, colors, hexColor } from './colors';
 import { normalize } from './screen';
 
@@ -21,7 +22,7 @@ export interface TextProps extends Omit<NativeTextProps, 'style'> {
 const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) => {
   const metrics = { fontSize: normalize(size), ...(lineHeight && { lineHeight: normalize(lineHeight) }) };
 
-  return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, ...rest }: TextProps) => (
+  return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, children, ...rest }: TextProps) => (
     <Animated.Text
       allowFontScaling={false}
       {...(rest as object)}
@@ -36,7 +37,9 @@ const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) 
         metrics,
         style,
       ]}
-    />
+    >
+      {unbreakable(children)}
+    </Animated.Text>
   );
 };
 export type TextComponent = ReturnType<typeof textStyle>;

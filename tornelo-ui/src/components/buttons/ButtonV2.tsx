@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
@@ -12,6 +13,7 @@ import { Pressable, slopFor } from './Pressable';
 import { floatingShadow } from './Touchable';
 
 interface ButtonV2Props {
+  ref?: Ref<View>;
   title?: string;
   type?: 'primary' | 'secondary' | 'tertiary' | 'minimal';
   onPress?: () => void;
@@ -71,7 +73,7 @@ const getDimensionsFromSize = (size: Size, { shape, block, docked }: ButtonV2Pro
   return { ...own, width };
 };
 
-const Common = ({ size, ...props }: ButtonV2Props & { size: Size }) => {
+const Common = ({ size, ref, ...props }: ButtonV2Props & { size: Size }) => {
   const { title, disabled, loading, icon, docked, override = {} } = props;
   const { background, content, borderColor, borderWidth } = getStyleFromType(props.type);
   const { height, width, Title, iconSize, ...corners } = getDimensionsFromSize(size, props, useWindow().width);
@@ -83,6 +85,7 @@ const Common = ({ size, ...props }: ButtonV2Props & { size: Size }) => {
   return (
     <View style={[styles.wrapper, docked && styles.docked, stretched && styles.stretched, props.containerStyle]}>
       <Pressable
+        ref={ref}
         onPress={props.onPress}
         disabled={inactive}
         size={size}

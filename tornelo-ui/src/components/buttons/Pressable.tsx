@@ -48,9 +48,15 @@ const keysOf = (role: string, press?: () => void): KeyActions => ({
   ...(role in pressKeys && { [pressKeys[role]!]: press }),
 });
 
+/** Browsers tell of the mouse too. */
+type PressState = { pressed: boolean; hovered?: boolean };
+
 const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
 
-/** The kit's press area: it fades while pressed, on Android it ripples too. Without an action it is a plain box. */
+/**
+ * The kit's press area: it darkens under a mouse, fades while pressed, on Android it ripples too.
+ * Without an action it is a plain box.
+ */
 export const Pressable = ({ children, onPress, containerStyle, role, keys, size: _, ...rest }: PressableProps) => {
   const { disabled, hitSlop, ...box } = rest;
   if (!onPress && !disabled) {
@@ -73,11 +79,20 @@ export const Pressable = ({ children, onPress, containerStyle, role, keys, size:
       android_ripple={borderRadius ? undefined : ripple}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
     >
-      {/* Browsers know no hitSlop: a child that stands out takes the press there. */}
-      {Platform.OS === 'web' && slop < 0 && (
-        <View style={{ position: 'absolute', top: slop, right: slop, bottom: slop, left: slop }} />
+      {({ hovered }: PressState) => (
+        <>
+          {/* Browsers know no hitSlop: a child that stands out takes the press there. */}
+          {Platform.OS === 'web' && slop < 0 && (
+            <View style={{ position: 'absolute', top: slop, right: slop, bottom: slop, left: slop }} />
+          )}
+          {children}
+          {hovered && !disabled && <View style={[styles.hover, { borderRadius, margin: -borderWidth }]} />}
+        </>
       )}
-      {children}
     </NativePressable>
   );
 };
+
+const styles = StyleSheet.create({
+  hover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(19,21,27,0.05)', pointerEvents: 'none' },
+});

@@ -19,6 +19,7 @@ interface SelectProps<O extends Option> {
   /** Shown as long as no option is chosen. */
   placeholder?: string;
   dropdownTitle?: string;
+  /** Not shown: a field tells its error once it was left, and this one is never entered. */
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -40,7 +41,6 @@ export const Select = <O extends Option>({
   label,
   placeholder,
   dropdownTitle,
-  error,
   containerStyle,
   testID,
   bottomModalRef,
@@ -62,7 +62,6 @@ export const Select = <O extends Option>({
         value={shown}
         placeholder={placeholder}
         accessibilityLabel={[label, !shown && placeholder].filter(Boolean).join(', ')}
-        error={error}
         onPress={() => sheet.current?.open()}
         testID={testID}
       />

@@ -155,3 +155,6 @@ const styles = StyleSheet.create({
   end: { position: 'absolute', top: 0, bottom: 0, right: spacing.s, flexDirection: 'row', alignItems: 'center' },
   below: { marginTop: spacing.xs },
 });
+
+/** For what looks like a field and is none. */
+export const fieldStyles = styles;

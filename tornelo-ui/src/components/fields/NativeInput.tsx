@@ -59,6 +59,8 @@ export const NativeInput = ({
       // What takes no text is no stop for the keyboard's Tab either.
       tabIndex={rest.editable === false ? -1 : undefined}
       {...(grows && oneLine)}
+      // Browsers know only the older name of this.
+      blurOnSubmit={rest.submitBehavior === 'submit' ? false : undefined}
       {...rest}
       ref={field}
       value={value}

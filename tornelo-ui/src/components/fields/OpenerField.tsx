@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { normalize } from '../../theme/screen';
-import { radius, spacing } from '../../theme/theme';
+import { Body16 } from '../../theme/text';
+import { spacing } from '../../theme/theme';
 import { Pressable } from '../buttons/Pressable';
-import { Input } from './Input';
-import type { InputProps } from './InputCommon';
+import { Icon } from '../icons/Icon';
+import { fieldStyles, type InputProps } from './InputCommon';
 
 interface OpenerFieldProps extends Pick<InputProps, 'value' | 'label' | 'placeholder' | 'icon' | 'error' | 'testID'> {
   onPress: () => void;
@@ -11,35 +12,53 @@ interface OpenerFieldProps extends Pick<InputProps, 'value' | 'label' | 'placeho
   accessibilityLabel?: string;
 }
 
-/** A field that is filled from a sheet or a page: all of it is one button. A long text takes more lines. */
+/** A button that looks like a field and is filled from a sheet or a page. A long text takes more lines. */
 export const OpenerField = ({
   onPress,
-  value = '',
-  accessibilityLabel,
+  value,
+  label,
+  placeholder,
+  error,
+  accessibilityLabel = label,
   icon = 'dropdown',
   testID,
-  ...field
 }: OpenerFieldProps) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityLabel={[accessibilityLabel ?? field.label, value].filter(Boolean).join(', ')}
-    testID={testID}
-    containerStyle={styles.area}
-  >
-    <Input.Text
-      {...field}
-      value={value}
-      icon={icon}
-      editable={false}
-      multiline
-      pointerEvents="none"
-      override={fullStrength}
-    />
-  </Pressable>
+  <View>
+    {label ? (
+      <Body16 aria-hidden style={fieldStyles.label}>
+        {label}
+      </Body16>
+    ) : null}
+    <Pressable
+      onPress={onPress}
+      accessibilityLabel={[accessibilityLabel, value].filter(Boolean).join(', ')}
+      testID={testID}
+      containerStyle={[fieldStyles.field, styles.box, error ? fieldStyles.wrong : null]}
+    >
+      <Body16 color={value ? 'body' : 'gray600'} style={styles.text}>
+        {value || placeholder}
+      </Body16>
+      <Icon name={icon} size="large" color="body" />
+    </Pressable>
+    {error ? (
+      <Body16 color="danger500" role="alert" style={fieldStyles.below}>
+        {error}
+      </Body16>
+    ) : null}
+  </View>
 );
 
-const fullStrength = {
-  Input: { opacity: 1, height: 'auto', minHeight: normalize(56), paddingVertical: spacing.m },
-} as const;
-
-const styles = StyleSheet.create({ area: { borderRadius: radius.small } });
+const styles = StyleSheet.create({
+  box: {
+    height: 'auto',
+    minHeight: normalize(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    // As far from its neighbours as a field with its ring.
+    marginVertical: spacing.xs,
+    paddingVertical: spacing.sm,
+    paddingHorizontal: spacing.m,
+  },
+  text: { flex: 1 },
+});

@@ -13,6 +13,7 @@ import { PageContainer } from '../pages/PageContainer';
 import { useBackKey } from '../sheets/useBackKey';
 import { drawSlot, type Slot } from '../slot';
 import { DoubleTapShield, StepEntrance } from './StepEntrance';
+import { GoOnContext } from './useGoOn';
 
 interface Walker {
   onGoToNextStep: () => void;
@@ -93,7 +94,9 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
       >
         {drawSlot(TopScrollComponent)}
         <StepEntrance key={position} from={from} step={position + 1} steps={last + 1}>
-          {step && <StepContent step={step} onGoToNextStep={goOn} onGoBack={goBack} />}
+          <GoOnContext value={step?.canGoToNextStep && !loading ? onPress : undefined}>
+            {step && <StepContent step={step} onGoToNextStep={goOn} onGoBack={goBack} />}
+          </GoOnContext>
         </StepEntrance>
       </KeyboardScrollView>
       <Animated.View

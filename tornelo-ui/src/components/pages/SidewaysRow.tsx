@@ -14,7 +14,10 @@ interface SidewaysRowProps extends Omit<ScrollViewProps, 'horizontal'> {
 const STRIDE = 0.7;
 const ARROW = 32;
 
-/** A row that scrolls sideways. For a mouse, an arrow stands on each side that hides something. */
+/**
+ * A row that scrolls sideways. For a mouse, an arrow stands on each side that hides something.
+ * One with nothing to press in it needs `tabIndex={0}`, so that a keyboard can scroll it.
+ */
 export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScroll, ...rest }: SidewaysRowProps) => {
   const row = useRef<ScrollView>(null);
   const place = useRef({ offset: 0, width: 0, contentWidth: 0 });

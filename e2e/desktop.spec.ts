@@ -1,0 +1,51 @@
+import { expect, expectAccessible, test } from './support';
+
+test.use({ viewport: { width: 1280, height: 640 }, hasTouch: false });
+
+test('a form that is narrowed keeps its buttons in the window and its hour', async ({ page }) => {
+  const next = page.getByRole('button', { name: 'Suivant' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Commencer' }).click();
+  await page.getByRole('button', { name: 'Demander un service' }).click();
+  await page.getByRole('searchbox').fill('fuite d’eau');
+  await page.getByRole('button', { name: "Réparation de fuites d'eau" }).click();
+  await next.click();
+  await next.click();
+  await page
+    .getByRole('button', { name: /^\S+ 20\d\d$/ })
+    .last()
+    .click();
+  await page.getByRole('gridcell', { name: / 15 / }).click();
+  await expectAccessible(page);
+  await next.click();
+  const hour = page.getByRole('slider');
+  await expect(hour).toHaveAttribute('aria-valuetext', '12:00');
+  expect(await page.getByRole('heading', { name: /^Quelle heure/ }).textContent()).toMatch(/mieux\u00a0\?$/);
+
+  await page.setViewportSize({ width: 320, height: 640 });
+  await expect(page.getByRole('button', { name: 'Fermer' })).toBeInViewport({ ratio: 1 });
+  await expectAccessible(page);
+  await expect(hour.getByText('12:00')).toBeInViewport({ ratio: 1 });
+  await expect(hour).toHaveAttribute('aria-valuetext', '12:00');
+});
+
+test('an arrow brings the answers out of sight into it', async ({ page }) => {
+  await page.goto('/redirections/customer_app/5/6011');
+  const longest = page.getByRole('radio', { name: '5 heures' });
+  await expect(longest).toBeAttached();
+  await expect(longest).not.toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('SidewaysRow-left')).toHaveCount(0);
+  await page.getByTestId('SidewaysRow-right').last().click();
+  await expect(longest).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('SidewaysRow-left')).toBeVisible();
+});
+
+test('the wheel scrolls the page from the margin beside it', async ({ page }) => {
+  await page.goto('/redirections/customer_app/5/6011');
+  const heading = page.getByRole('heading').first();
+  await page.setViewportSize({ width: 1280, height: 360 });
+  await expect(heading).toBeInViewport();
+  await page.mouse.move(100, 200);
+  await page.mouse.wheel(0, 400);
+  await expect(heading).not.toBeInViewport();
+});
