@@ -1,0 +1,32 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
+import { connectMarketplace } from '../marketplace';
+
+/** A screen's code is compiled when it is first opened. */
+const patience = { timeout: 60_000 };
+
+/** Starts the app as a phone does, before a marketplace of its own. Once in a file: the app's modules keep their state. */
+export const startApp = () => {
+  const server = connectMarketplace();
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../../index');
+  const App = register.mock.calls.find(([name]) => name === 'main')![1]();
+  render(<App />);
+  return server;
+};
+
+export const see = (text: string | RegExp) => screen.findByText(text, {}, patience);
+
+export const press = async (name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') =>
+  userEvent.press(await screen.findByRole(role, { name, disabled: false }, patience));
+
+export const fill = async (label: string, text: string) =>
+  userEvent.paste(await screen.findByLabelText(label, {}, patience), text);
+
+/** With the events of this system only: Android sends no keyboardWillShow. */
+export const showKeyboard = (height: number) =>
+  act(() => {
+    const endCoordinates = { height, width: 390, screenX: 0, screenY: 500 };
+    if (Platform.OS === 'ios') DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates });
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates });
+  });
