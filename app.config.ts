@@ -1,6 +1,24 @@
 import type { ExpoConfig } from 'expo/config';
 
 const { env } = process;
+
+/** Without these a build would talk to the stand-in. `eas.json` says which builds are for the stores. */
+const STORE_SETTINGS = [
+  'API_URL',
+  'API_TOKEN',
+  'MANGOPAY_URL',
+  'MANGOPAY_TOKEN',
+  'BASE_URL_WITHOUT_COUNTRY',
+  'APP_IOS_STORE_URL',
+  'APP_ANDROID_STORE_URL',
+  'JOBBER_APP_IOS_STORE_URL',
+  'JOBBER_APP_ANDROID_STORE_URL',
+];
+const missing = STORE_SETTINGS.filter((name) => !env[name]);
+if (env.STORE_BUILD && missing.length) {
+  throw new Error(`A build for the stores needs these settings: ${missing.join(', ')}.`);
+}
+
 const API_URL = env.API_URL ?? 'http://localhost:4010';
 
 /** Every setting that comes with the build. The defaults reach the stand-in marketplace of this repository. */
@@ -19,7 +37,7 @@ const settings = {
   /** The marketplace's site is this address, a point and the country: https://www.example.fr */
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
   /** Web origins whose links open the app, separated by commas. */
-  LINK_ORIGINS: env.LINK_ORIGINS ?? '',
+  LINK_ORIGINS: String(env.LINK_ORIGINS ?? ''),
   /** Pictures of the map in browsers, and who drew them. */
   MAP_TILES: env.MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: env.MAP_CREDIT ?? '© OpenStreetMap',
@@ -51,10 +69,23 @@ if (settings.FACEBOOK_APP_ID && FACEBOOK_CLIENT_TOKEN) {
     },
   ]);
 }
-if (GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS) servicePlugins.push('@react-native-firebase/app');
 if (SENTRY_ORG && SENTRY_PROJECT) {
   servicePlugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
 }
+
+const linkHosts = settings.LINK_ORIGINS.split(',')
+  .filter(Boolean)
+  .map((origin) => new URL(origin).hostname);
+/** How the links of services/routes.ts begin. Android leaves the site's other pages to the browser. */
+export const linkPrefixes = [
+  '/redirections/customer_app',
+  '/statut-vip',
+  '/confiance-securite',
+  '/cesu',
+  '/kavoro-direct',
+];
+/** Apps that links lead to. A phone says whether it has one only for the schemes that were declared. */
+const outsideSchemes = ['instagram', 'fb', 'tel', 'sms', 'mailto'];
 
 /** Whichever plugin writes them last, they must cover everything that camera and microphone are for. */
 const cameraPermission =
@@ -69,17 +100,45 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/pictures/icon.png',
+  locales: {
+    nl: {
+      ios: {
+        NSCameraUsageDescription:
+          'Maak een foto voor je profiel of om je aanvraag te beschrijven, en scan je CESU-cheques.',
+        NSContactsUsageDescription: 'Kies uit je contacten wie je wilt uitnodigen.',
+        NSMicrophoneUsageDescription: 'Film een video met geluid om je aanvraag te laten zien.',
+        NSPhotoLibraryUsageDescription: 'Kies een foto voor je profiel of om je aanvraag te beschrijven.',
+        NSUserTrackingUsageDescription:
+          'Met je toestemming kunnen we de app verbeteren en je nuttige aanbiedingen doen.',
+      },
+    },
+  },
   ios: {
     bundleIdentifier: 'app.kavoro.customer',
+    buildNumber: String(settings.BUILD_NUMBER),
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
-    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { 'com.apple.developer.in-app-payments': [settings.APPLE_PAY_MERCHANT_IDENTIFIER] },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'fr',
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: outsideSchemes,
+    },
   },
   android: {
     package: 'app.kavoro.customer',
     versionCode: settings.BUILD_NUMBER,
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: linkPrefixes.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+    })),
+    // Contacts are only read.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     // Android's map must be given a key: with a wrong one it stays empty, without any it ends the app.
     config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY_ANDROID ?? 'none' } },
     adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
@@ -87,7 +146,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/favicon.png', backgroundColor: '#0078FA' },
   plugins: [
     ['expo-splash-screen', { image: './assets/pictures/splash.png', imageWidth: 200, backgroundColor: '#0078FA' }],
-    ['expo-notifications', { color: '#0078FA' }],
+    ['expo-notifications', { icon: './assets/pictures/notificationIcon.png', color: '#0078FA' }],
     [
       'expo-tracking-transparency',
       {
@@ -105,11 +164,17 @@ const config: ExpoConfig = {
     ],
     ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
     'expo-apple-authentication',
-    'expo-secure-store',
-    'expo-localization',
+    ['expo-contacts', { contactsPermission: 'Choisissez parmi vos contacts les proches à inviter.' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-localization', { supportedLocales: { ios: ['fr', 'nl'] } }],
+    // Firebase is linked into every build, with or without its service files, and its Swift packages demand this.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    './scripts/plugins/withFirebase.js',
+    ['./scripts/plugins/withAndroidQueries.js', outsideSchemes],
     ...servicePlugins,
   ],
   experiments: { reactCompiler: true },
-  extra: settings,
+  // Notifications and builds belong to the same Expo project.
+  extra: { ...settings, ...(settings.PUSH_PROJECT_ID && { eas: { projectId: settings.PUSH_PROJECT_ID } }) },
 };
 export default config;
