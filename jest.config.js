@@ -34,4 +34,8 @@ const phone = (platform) => ({
   testRegex: phoneTests,
 });
 
-module.exports = { projects: [unit, phone('android'), phone('ios')] };
+module.exports = {
+  // A screen's code is compiled when a test first opens it.
+  testTimeout: 30_000,
+  projects: [unit, phone('android'), phone('ios')],
+};

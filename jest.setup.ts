@@ -19,3 +19,5 @@ Object.defineProperty(globalThis, 'navigator', {
   value: { userAgent: 'Jest', language: 'fr-FR' },
   configurable: true,
 });
+// Only a browser has a focus to move.
+jest.mock('./services/platform/screenFocus', () => ({ useScreenFocus: () => {} }));

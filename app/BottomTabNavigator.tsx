@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type TabName, tabs } from '../services/routes';
-import { ComingSoon, tabScreens } from './screens';
+import { LazyScreen } from './LazyScreen';
+import { tabScreens } from './screens';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -8,7 +9,9 @@ const Tab = createBottomTabNavigator();
 const bottomTabNavigator = (audience: 'signedIn' | 'visitor') => () => (
   <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
     {(Object.keys(tabs) as TabName[]).map((name) => (
-      <Tab.Screen key={name} name={name} component={tabScreens[name]?.[audience] ?? ComingSoon} />
+      <Tab.Screen key={name} name={name}>
+        {({ route }) => <LazyScreen name={tabScreens[name]?.[audience] ?? 'ComingSoon'} route={route} />}
+      </Tab.Screen>
     ))}
   </Tab.Navigator>
 );

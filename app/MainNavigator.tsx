@@ -1,14 +1,15 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, type ComponentType, useEffect } from 'react';
 import { ScreenLayout } from '../components/page/ScreenLayout';
 import { stackOptions } from '../components/page/stackOptions';
 import { useAuth } from '../services/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
-import { type RouteName, routes } from '../services/routes';
+import { type RouteName, recordOf, routes } from '../services/routes';
 import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
-import { ComingSoon, screens } from './screens';
+import { LazyScreen } from './LazyScreen';
 import type { Start } from './startUp';
 
 const Stack = createStackNavigator();
@@ -39,23 +40,33 @@ const optionsOf = (name: RouteName): OptionsOf =>
 
 const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main');
 
-const Main = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
+const Tabs = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
+
+/** `navigate` hands new parameters to an open screen: nothing of the record before may stay in it. */
+const StackScreen = ({ route }: { route: RouteProp<ParamListBase> }) => {
+  const name = route.name as RouteName;
+  return <LazyScreen key={recordOf(name, route.params)} name={name} route={route} />;
+};
 
 /** Every screen of the app, in one stack above the tabs. */
+export const MainStack = ({ first = 'Main', Main = Tabs }: { first?: RouteName; Main?: ComponentType }) => (
+  <Stack.Navigator
+    initialRouteName={first}
+    screenOptions={stackOptions}
+    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+  >
+    <Stack.Screen name="Main" component={Main} />
+    {stackScreens.map((name) => (
+      <Stack.Screen key={name} name={name} component={StackScreen} options={optionsOf(name)} />
+    ))}
+  </Stack.Navigator>
+);
+
 export const MainNavigator = ({ haveUserToken, alreadyLaunch }: Start) => {
   useEffect(() => onNotificationTap(handleNotification), []);
   return (
     <AuthProvider haveUserToken={haveUserToken}>
-      <Stack.Navigator
-        initialRouteName={haveUserToken || alreadyLaunch ? 'Main' : 'OnboardingFirstStart'}
-        screenOptions={stackOptions}
-        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
-      >
-        <Stack.Screen name="Main" component={Main} />
-        {stackScreens.map((name) => (
-          <Stack.Screen key={name} name={name} component={screens[name] ?? ComingSoon} options={optionsOf(name)} />
-        ))}
-      </Stack.Navigator>
+      <MainStack first={haveUserToken || alreadyLaunch ? 'Main' : 'OnboardingFirstStart'} />
     </AuthProvider>
   );
 };

@@ -22,7 +22,7 @@ import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { persistor, store } from '../store/store';
-import { fetchNextScreens, screensArrived } from './screens';
+import { fetchWhatFollows, screensArrived } from './LazyScreen';
 
 const fonts = {
   'cerebri-bold': cerebriBold,
@@ -54,7 +54,7 @@ const askForTracking = async () => {
 
 /** What no first screen needs comes while it is looked at. */
 export const loadRest = () => {
-  fetchNextScreens();
+  fetchWhatFollows('Main');
   void attempt(() => loadAsync({ 'caveat-bold': caveatBold }));
 };
 

@@ -1,4 +1,4 @@
-import type { Location } from '../services/routeParams';
+import type { Location } from '../services/records';
 import type { JobRequest, RequestAddress, SavedAddress } from '../store/actions/jobRequest';
 import type { Jobber } from '../store/actions/jobs';
 

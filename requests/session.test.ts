@@ -3,7 +3,7 @@ import { clearData, getData, removeData, storeData } from '@tornelo/tornelo-ui';
 import { demoCustomer } from '../marketplace/demo/demo';
 import { loadI18n, t } from '../services/localizer';
 import * as navigation from '../services/navigation';
-import type { LoginPayload } from '../services/routeParams';
+import type { LoginPayload } from '../services/records';
 import type { Action } from '../store/actions';
 import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';

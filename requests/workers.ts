@@ -2,24 +2,34 @@ import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { attempt } from '../services/attempt';
 import { screenMark } from '../services/navigation';
 import { type Action, ENDS_ACCOUNT, errorOf, type RequestType, resultOf } from '../store/actions';
-import type { Callbacks, Response } from '../store/actions/request';
+import type { Callbacks, Ending, Response } from '../store/actions/request';
 import type { State } from '../store/slices';
 import type { Row, Rows, Tools } from './row';
 
 type AnyRow = Row<RequestType>;
-type AnyFields = Callbacks<unknown> & { type: RequestType };
+type AnyFields = Callbacks<unknown> & Ending & { type: RequestType };
 
 /** Runs a request's row whenever its action is dispatched, after the slices have seen the action. */
 export const workers = (rows: Partial<Rows>): Middleware => {
   const newest = new Map<string, symbol>();
+  const awaitingEnd = new Map<string | symbol, Ending['onEnd'][]>();
   const paying = new Set<string>();
   let account = 0;
 
   return ({ dispatch, getState }) => {
-    const run = async ({ type, ...fields }: AnyFields, row: AnyRow) => {
+    const run = async ({ type, onEnd, ...fields }: AnyFields, row: AnyRow) => {
       const self = Symbol(type);
       if (!row.every) newest.set(type, self);
       const replaced = () => !row.every && newest.get(type) !== self;
+
+      const line = row.every ? self : type;
+      awaitingEnd.set(line, [...(awaitingEnd.get(line) ?? []), onEnd]);
+      const tellEnd = (succeeded: boolean) => {
+        if (replaced()) return;
+        const awaiting = awaitingEnd.get(line) ?? [];
+        awaitingEnd.delete(line);
+        for (const tell of awaiting) tell?.(succeeded);
+      };
 
       let startedFor = account;
       const put: Tools['put'] = (action) => {
@@ -28,8 +38,10 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         // Who ends the session itself goes on after it.
         if (ENDS_ACCOUNT.includes(action.type)) startedFor = account;
       };
-      const end = (ending: string, more: object) =>
+      const end = (ending: string, more: object) => {
         put({ type: ending, ...more, ...row.echo?.(fields as never) } as Action);
+        tellEnd(ending === resultOf(type));
+      };
 
       const given = fields as never;
       const tools: Tools = { put, replaced, state: getState as () => State };
@@ -37,7 +49,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       try {
         if (row.before) await row.before(given, tools);
         const result = row.send ? await row.send(given, tools) : undefined;
-        if (result === null || replaced()) return;
+        if (result === null || replaced()) return tellEnd(true);
         // An answer for a customer who has left: only the busy flag comes down.
         if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
 

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Body16, ButtonV2, H3, Header, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
@@ -7,14 +7,14 @@ import { t } from '../services/localizer';
 import { isTab } from '../services/routes';
 
 interface ComingSoonScreenProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: { name: string };
   /** What the page can do already. */
   children?: ReactNode;
 }
 
 /** Stands in for a page that is still being made. */
-export const ComingSoonScreen = ({ navigation, route, children }: ComingSoonScreenProps) => {
+export const ComingSoonScreen = ({ children }: ComingSoonScreenProps) => {
+  const navigation = useNavigation();
+  const route = useRoute();
   // From a tab, going back would only change the tab.
   const canLeave = !isTab(route.name) && navigation.canGoBack();
   return (

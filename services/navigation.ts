@@ -29,6 +29,11 @@ export const navigate = <Name extends RouteName | TabName>(name: Name, ...[param
   navigationRef.navigate(...route, { pop: true });
 };
 
+/** Opens a route above itself too: an article that leads to another article. */
+export const push = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+};
+
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
@@ -43,17 +48,23 @@ export const popToTop = () => {
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
+/** Remembers the screen that shows now; the answer tells whether it still does. */
+export const watchScreen = () => {
+  const key = getCurrentRoute()?.key;
+  return () => !!key && getCurrentRoute()?.key === key;
+};
+
 /** Remembers the screen that shows now: the answer goes back, unless the customer has moved on. */
 export const screenMark = () => {
-  const key = getCurrentRoute()?.key;
+  const stillShows = watchScreen();
   return () => {
-    if (key && getCurrentRoute()?.key === key) goBack();
+    if (stillShows()) goBack();
   };
 };
 
-/** Closes a route wherever it stands: others may have opened above it, or it may be gone already. */
-export const close = (name: RouteName) => {
+/** Closes routes wherever they stand: others may have opened above them, or they may be gone already. */
+export const close = (...names: RouteName[]) => {
   const state = navigationRef.getRootState();
-  const routes = state?.routes.filter((route) => route.name !== name);
+  const routes = state?.routes.filter(({ name }) => !names.includes(name as RouteName));
   if (state && routes) navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
 };

@@ -4,8 +4,9 @@ interface Route {
   look?: 'fade' | 'noSwipe' | 'sheet' | 'fullScreen' | 'over';
   /** Links open it by the path redirections/customer_app/{screen}/{id} or by a path of its own. */
   screen?: number;
-  id?: string;
   path?: string;
+  /** The parameter that names the screen's record: with another value the screen starts anew. */
+  id?: string;
   /** The notifications that open it; their `redirection_id` becomes the parameter `id`. */
   kind?: string;
   /** Parameters that a notification adds. */
@@ -39,7 +40,7 @@ const routeTable = {
   ChildGestionner: {},
   PostNewJobLoading: { look: 'noSwipe' },
 
-  WebView: {},
+  WebView: { id: 'url' },
   PdfViewer: {},
   BookJobber: { screen: 4, id: 'offerId' },
   AddCreditCard: {},
@@ -178,3 +179,11 @@ export const isTab = (name: string): name is TabName => Object.hasOwn(tabs, name
 
 export const linkPath = ({ screen, id, path }: Route) =>
   path ?? (screen ? `redirections/customer_app/${screen}${id ? `/:${id}` : ''}` : undefined);
+
+/** Which record a screen shows: its row's `id`, or else every parameter that is one. */
+export const recordOf = (name: RouteName, params: object = {}) => {
+  const { id } = routes[name];
+  return Object.entries(params)
+    .flatMap(([key, value]) => ((id ? key === id : /^id$|Id$/.test(key)) ? [value] : []))
+    .join();
+};

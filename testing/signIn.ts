@@ -1,6 +1,6 @@
 import { clearData, storeData } from '@tornelo/tornelo-ui';
 import { demoCustomer } from '../marketplace/demo/demo';
-import type { LoginPayload } from '../services/routeParams';
+import type { LoginPayload } from '../services/records';
 import type { Action } from '../store/actions';
 import { store } from '../store/store';
 

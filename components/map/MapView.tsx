@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap from 'react-native-maps';
-import type { Location } from '../../services/routeParams';
+import type { Location } from '../../services/records';
 import { MapGround } from './MapGround';
 
 interface MapViewProps {

@@ -13,6 +13,7 @@ export const own = {
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
+  'page.refresh': 'Actualiser',
   'sample.email': 'camille@exemple.fr',
   'sample.firstName': 'Camille',
   'sample.lastName': 'Moreau',

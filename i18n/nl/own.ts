@@ -11,6 +11,7 @@ export const own: Record<keyof typeof french, string> = {
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
+  'page.refresh': 'Vernieuwen',
   'sample.email': 'sanne@voorbeeld.nl',
   'sample.firstName': 'Sanne',
   'sample.lastName': 'de Vries',

@@ -1,5 +1,5 @@
 import { distanceCalculator } from '../../services/distance';
-import type { Location } from '../../services/routeParams';
+import type { Location } from '../../services/records';
 
 export interface Located {
   location?: Location | null;

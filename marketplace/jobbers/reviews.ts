@@ -1,4 +1,4 @@
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { Customer } from '../customers/customer';
 import { BADGES } from '../jobs/ratings';
 import { UNIVERSES, type UniverseId, universeOf } from '../jobs/universes';

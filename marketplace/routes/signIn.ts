@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { Answer } from '../../store/actions';
 import type { Country, Customer } from '../customers/customer';
 import { isPassword } from '../customers/passwords';

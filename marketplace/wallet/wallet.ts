@@ -1,4 +1,4 @@
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { SavedCard, WalletTransaction } from '../../store/actions/wallet';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';

@@ -2,17 +2,13 @@ import { ListCompactMemoized, NoResults } from '@tornelo/tornelo-ui';
 import { useHandBack } from '../../components/page/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { suggestCities } from './places';
 import { SearchPage } from './SearchPage';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds the city of a street that is typed by hand. */
-export const SearchAddressCityScreen = ({
-  route: { params },
-}: {
-  route: { params: ParamsOf<'SearchAddressCity'> };
-}) => {
+export const SearchAddressCityScreen = ({ route: { params } }: ScreenProps<'SearchAddressCity'>) => {
   const { suggestions, launchSearchRequest, ...bar } = useSuggestions((term) => suggestCities(term, params?.locale));
   const handBack = useHandBack(params?.validateCityCallback);
 

@@ -14,15 +14,12 @@ import { useHandBack } from '../../components/page/useHandBack';
 import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
-import type { City, ParamsOf } from '../../services/routeParams';
+import type { City } from '../../services/records';
+import type { ScreenProps } from '../../services/routeParams';
 import { getKeyboardVerticalOffset } from '../../services/scroll';
 
 /** For an address that the search doesn't find: the street as typed, in a city that is known. */
-export const SearchAddressManualScreen = ({
-  route: { params },
-}: {
-  route: { params: ParamsOf<'SearchAddressManual'> };
-}) => {
+export const SearchAddressManualScreen = ({ route: { params } }: ScreenProps<'SearchAddressManual'>) => {
   const [street, setStreet] = useState('');
   const [city, setCity] = useState<City>();
   // Together with the search that lies under this screen.

@@ -1,56 +1,22 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { clearData } from '@tornelo/tornelo-ui';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { AxiosAdapter } from 'axios';
-import { Provider } from 'react-redux';
 import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
 import { client } from '../../requests/client';
-import { AuthContext } from '../../services/AuthContext';
-import { loadI18n } from '../../services/localizer';
-import { getCurrentRoute, navigationRef } from '../../services/navigation';
+import { getCurrentRoute } from '../../services/navigation';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
-import { connectMarketplace } from '../../testing/marketplace';
+import { beVisitor, openPart, server } from '../../testing/openScreen';
 import { signInAnew } from '../../testing/signIn';
-import { SearchAddressCityScreen } from './SearchAddressCityScreen';
-import { SearchAddressManualScreen } from './SearchAddressManualScreen';
-import { SearchAddressScreen } from './SearchAddressScreen';
 
-const Stack = createStackNavigator();
-const auth = { userToken: false, abTest: 1, onLogin: () => {}, onLogout: () => {}, changeAbTestVersion: () => {} };
 const saved = [
   { id: 4, address: '12 rue Mercière, 69002 Lyon' },
   { id: 5, address: '8 rue Oberkampf, 75011 Paris' },
 ];
 
 const onChange = jest.fn();
-let server: ReturnType<typeof connectMarketplace>;
-
-beforeEach(async () => {
-  onChange.mockReset();
-  await clearData();
-  server = connectMarketplace();
-  await loadI18n();
-});
+beforeEach(() => void onChange.mockReset());
 
 const Form = () => <FlowAddress addresses={saved} onChange={onChange} />;
-
-const openForm = (userToken = false) =>
-  render(
-    <Provider store={store}>
-      <AuthContext.Provider value={{ ...auth, userToken }}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="JobFormBeta" component={Form} />
-            <Stack.Screen name="SearchAddress" component={SearchAddressScreen as never} />
-            <Stack.Screen name="SearchAddressManual" component={SearchAddressManualScreen as never} />
-            <Stack.Screen name="SearchAddressCity" component={SearchAddressCityScreen as never} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AuthContext.Provider>
-    </Provider>,
-  );
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const shows = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
@@ -58,7 +24,8 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Adres
 const asked = (path: string) => server.sent.filter((request) => request.path === `/cities/${path}`);
 
 const searchIn = async (country: string) => {
-  openForm();
+  await beVisitor();
+  await openPart(Form);
   press('Sélectionner une adresse');
   press(country);
   await shows('SearchAddress');
@@ -90,7 +57,7 @@ test('a visitor picks an address of the country that he has chosen', async () =>
   for (const text of ['r', 'ru', 'rue du bailli 41']) type(text);
   fireEvent.press(await screen.findByText('Rue du Bailli 41, 1050 Ixelles'));
 
-  await shows('JobFormBeta');
+  await shows('Main');
   expect(onChange.mock.calls).toEqual([
     [
       {
@@ -109,7 +76,7 @@ test('a visitor picks an address of the country that he has chosen', async () =>
 
 test('a customer picks a saved address, or looks for one without naming a country', async () => {
   await signInAnew();
-  openForm(true);
+  await openPart(Form);
   press('Sélectionner une adresse');
   press(/Oberkampf/);
   expect(onChange.mock.calls).toEqual([[saved[1]]]);
@@ -164,7 +131,7 @@ test('a street typed by hand goes into the form with its city, once', async () =
   const save = screen.getByRole('button', { name: 'Enregistrer' });
   fireEvent.press(save);
   fireEvent.press(save);
-  await shows('JobFormBeta');
+  await shows('Main');
   expect(onChange.mock.calls).toEqual([
     [
       {
@@ -203,13 +170,13 @@ describe('while the details of a suggestion are asked', () => {
     const letThrough = await pick('3 rue de rivoli');
     fireEvent.press(screen.getByText('3 Rue de Rivoli, 75004 Paris'));
     await letThrough();
-    await shows('JobFormBeta');
+    await shows('Main');
     expect(onChange.mock.calls).toEqual([[expect.objectContaining({ address: '3 Rue de Rivoli, 75001 Paris' })]]);
   });
 
   const moves: [string, () => void, string][] = [
     ['types on', () => type('3 rue g'), 'SearchAddress'],
-    ['goes back', () => press('Retour'), 'JobFormBeta'],
+    ['goes back', () => press('Retour'), 'Main'],
     ['writes it himself', () => press('Ajouter une adresse manuellement'), 'SearchAddressManual'],
   ];
   describe.each(['3 rue de rivoli', 'rue de rivoli'])('%s is given up by a customer who', (text) => {

@@ -6,7 +6,7 @@ import { addressExamples } from '../../services/addressExamples';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 import { IncompleteAddressSheet } from './IncompleteAddressSheet';
 import { addressOf, suggestAddresses } from './places';
@@ -14,7 +14,7 @@ import { SearchPage } from './SearchPage';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds an address while it is typed, and hands it to the screen that asked for one. */
-export const SearchAddressScreen = ({ route: { params } }: { route: { params: ParamsOf<'SearchAddress'> } }) => {
+export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAddress'>) => {
   const { suggestions, launchSearchRequest, ...bar } = useSuggestions((term) => suggestAddresses(term, params?.locale));
   const [picked, setPicked] = useState<string>();
   const incompleteSheet = useRef<BottomModalHandle>(null);

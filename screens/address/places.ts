@@ -1,6 +1,6 @@
 import { Api } from '../../requests/Api';
 import { Localizer } from '../../services/localizer';
-import type { City, Location, ValidatedAddress } from '../../services/routeParams';
+import type { City, Location, ValidatedAddress } from '../../services/records';
 
 export interface Suggestion {
   /** The place's own id, which asks for its details. */

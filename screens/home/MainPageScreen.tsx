@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
 import { dropDraft, type JobRequestDraft, readDraft } from '../../jobForm/requestInProgress';
 import { isPassedDate } from '../../services/dates';
@@ -14,7 +14,7 @@ const resume = (draft: JobRequestDraft) => {
 };
 
 /** The home tab. So far it brings back the request that was left unfinished. */
-export const MainPageScreen = (props: ComponentProps<typeof ComingSoonScreen>) => {
+export const MainPageScreen = () => {
   const [draft, setDraft] = useState<JobRequestDraft | null>(null);
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -26,7 +26,7 @@ export const MainPageScreen = (props: ComponentProps<typeof ComingSoonScreen>) =
     void dropDraft();
   };
   return (
-    <ComingSoonScreen {...props}>
+    <ComingSoonScreen>
       {draft && (
         <ContinueJobRequest
           jobTitle={draft.title || codeText(`categories.${draft.category}.name`)}

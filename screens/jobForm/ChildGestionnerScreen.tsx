@@ -12,13 +12,14 @@ import { useHandBack } from '../../components/page/useHandBack';
 import { MultipleButtonSelector } from '../../jobForm/fields/choices/MultipleButtonSelector';
 import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
-import type { ChildEntry, ParamsOf } from '../../services/routeParams';
+import type { ChildEntry } from '../../services/records';
+import type { ScreenProps } from '../../services/routeParams';
 import { EditorPage } from './EditorPage';
 
 const sexes: ChildEntry['option'][] = ['girl', 'boy'];
 
 /** Adds a child to a list, changes one or removes it. */
-export const ChildGestionnerScreen = ({ route: { params } }: { route: { params: ParamsOf<'ChildGestionner'> } }) => {
+export const ChildGestionnerScreen = ({ route: { params } }: ScreenProps<'ChildGestionner'>) => {
   const child = params?.child;
   const [sex, setSex] = useState(child?.option);
   const [birthDate, setBirthDate] = useState(child?.option2);

@@ -1,13 +1,9 @@
 import { Input } from '@tornelo/tornelo-ui';
 import { t } from '../../services/localizer';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { RecapEditor } from './RecapEditor';
 
-export const EditRecapDescriptionScreen = ({
-  route: { params },
-}: {
-  route: { params: ParamsOf<'EditRecapDescription'> };
-}) => (
+export const EditRecapDescriptionScreen = ({ route: { params } }: ScreenProps<'EditRecapDescription'>) => (
   <RecapEditor
     title={t('common.description')}
     button={t('common.validate')}

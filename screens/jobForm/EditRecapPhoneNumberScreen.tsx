@@ -2,14 +2,10 @@ import { Input, Localizer } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { t } from '../../services/localizer';
 import { formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/phoneNumbers';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { RecapEditor } from './RecapEditor';
 
-export const EditRecapPhoneNumberScreen = ({
-  route: { params },
-}: {
-  route: { params: ParamsOf<'EditRecapPhoneNumber'> };
-}) => {
+export const EditRecapPhoneNumberScreen = ({ route: { params } }: ScreenProps<'EditRecapPhoneNumber'>) => {
   const known = getCountryCodeFromPhoneNumber(params?.phoneNumber ?? '');
   const [country, setCountry] = useState(known ?? (Localizer.country || 'fr'));
 

@@ -1,6 +1,6 @@
 import { Input } from '@tornelo/tornelo-ui';
 import { t } from '../../services/localizer';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { RecapEditor } from './RecapEditor';
 
 const LONGEST = 80;
@@ -10,7 +10,7 @@ const errorOf = (title: string) => {
   return title.length > LONGEST ? 'Maximum 80 caractères' : undefined;
 };
 
-export const EditRecapTitleScreen = ({ route: { params } }: { route: { params: ParamsOf<'EditRecapTitle'> } }) => (
+export const EditRecapTitleScreen = ({ route: { params } }: ScreenProps<'EditRecapTitle'>) => (
   <RecapEditor
     title={t('common.title')}
     button={t('common.validate')}

@@ -31,7 +31,7 @@ const posted: unknown[] = [];
 
 const open = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-const post = (data: object = shelves) => act(() => navigate('PostNewJobLoading', { data, jobbers }));
+const post = (data: object = shelves) => act(() => navigate('PostNewJobLoading', { data: data as never, jobbers }));
 
 beforeAll(() => handleStatuses(dispatch));
 beforeEach(async () => {

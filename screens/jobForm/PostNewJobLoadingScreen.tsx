@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,8 +6,7 @@ import { keepDraft } from '../../jobForm/requestInProgress';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { close, getCurrentRoute, navigate } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeParams';
-import type { JobRequest } from '../../store/actions/jobRequest';
+import type { ParamsOf, ScreenProps } from '../../services/routeParams';
 import type { NewJob } from '../../store/actions/jobs';
 import { useDispatch } from '../../store/useDispatch';
 import { openNewJob } from './openNewJob';
@@ -16,7 +14,7 @@ import { openNewJob } from './openNewJob';
 const SECOND_TEXT_DELAY = 1500;
 const SHOWN_FOR = 2500;
 
-type Params = ParamsOf<'PostNewJobLoading'> & { data: JobRequest };
+type Params = ParamsOf<'PostNewJobLoading'>;
 
 /** What became of every showing: a browser's forward button shows one again, and nothing may be posted twice. */
 const showings = new Map<string, 'sent' | 'refused'>();
@@ -43,10 +41,8 @@ const openResult = ({ id, title, offers, location, ...job }: Partial<NewJob>) =>
 };
 
 /** Posts a request, and leaves for good only when the marketplace has it. */
-export const PostNewJobLoadingScreen = ({
-  navigation,
-  route: { key, params },
-}: StackScreenProps<{ PostNewJobLoading: Params | undefined }>) => {
+export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<'PostNewJobLoading'>) => {
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [earlier] = useState(() => showings.get(key));

@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapView } from '../../components/map/MapView';
 import { useReducedMotion } from '../../components/page/useReducedMotion';
-import type { Location } from '../../services/routeParams';
+import type { Location } from '../../services/records';
 import { JobberPreview } from './JobberPreview';
 import { Pop } from './Pop';
 import { Ripple } from './Ripple';

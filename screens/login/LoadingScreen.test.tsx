@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { AuthContext } from '../../services/AuthContext';
 import { goBack, navigate, navigationRef } from '../../services/navigation';
 import * as push from '../../services/push';
-import type { LoginPayload } from '../../services/routeParams';
+import type { LoginPayload } from '../../services/records';
 import type { Action } from '../../store/actions';
 import { store } from '../../store/store';
 import { completeSignIn } from './completeSignIn';

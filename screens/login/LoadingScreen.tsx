@@ -9,8 +9,9 @@ import { attempt } from '../../services/attempt';
 import { report } from '../../services/crashReports';
 import { loadI18n, t } from '../../services/localizer';
 import { close } from '../../services/navigation';
+import type { LoginPayload } from '../../services/records';
 import { resetLocalStorage } from '../../services/resetLocalStorage';
-import type { LoginPayload, ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 
 const WORK_DELAY = 700;
@@ -31,12 +32,8 @@ const dropStrangersRequest = async (customer?: number) => {
   if (writer !== null && writer !== customer) await dropDraft();
 };
 
-interface LoadingScreenProps {
-  route: { key: string; params: ParamsOf<'Loading'> };
-}
-
 /** Every sign-in takes effect here, and every sign-out. */
-export const LoadingScreen = ({ route }: LoadingScreenProps) => {
+export const LoadingScreen = ({ route }: ScreenProps<'Loading'>) => {
   const { onLogin, onLogout } = useAuth();
   const dispatch = useDispatch();
 

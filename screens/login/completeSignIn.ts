@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { close, navigate } from '../../services/navigation';
-import type { LoginPayload } from '../../services/routeParams';
+import type { LoginPayload } from '../../services/records';
 
 /** The sign-in screens make way for the one on which every sign-in takes effect. */
 export const completeSignIn = (

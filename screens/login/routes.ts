@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 
 interface Social {
   appleToken?: string;

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import {
   Body14,
   Body18,
@@ -26,7 +26,8 @@ const openJobberApp = () => {
 };
 
 /** The first page of a fresh install, in French for everybody: no country is known yet. */
-export const OnboardingFirstStartScreen = ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => {
+export const OnboardingFirstStartScreen = () => {
+  const navigation = useNavigation();
   const [starting, setStarting] = useState(false);
 
   const start = () => {

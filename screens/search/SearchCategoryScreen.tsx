@@ -19,7 +19,7 @@ import { launchSearch } from '../../categories/launchSearch';
 import { EVENTS, logEvent } from '../../services/analytics';
 import { codeText, Localizer, t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeParams';
+import type { ScreenProps } from '../../services/routeParams';
 import { CategoryRow } from './CategoryRow';
 import { CategorySheet } from './CategorySheet';
 import { PersonalRequestCard } from './PersonalRequestCard';
@@ -51,7 +51,7 @@ const pathTo = (id: CategoryId): CategoryNode[] => {
 const goToForm = (categoryId: CategoryId, search?: string) => navigate('JobFormBeta', { categoryId, search });
 
 /** Leads to a service: by browsing the catalogue, or by saying what is needed. */
-export const SearchCategoryScreen = ({ route }: { route: { params?: ParamsOf<'SearchCategory'> } }) => {
+export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) => {
   const { categoryId, autofocus = true } = route.params ?? {};
   const [query, setQuery] = useState('');
   /** What is open: nothing, a universe, or a universe and one of its groups. */

@@ -1,4 +1,4 @@
-import type { LoginPayload } from '../../services/routeParams';
+import type { LoginPayload } from '../../services/records';
 import type { Request } from './request';
 
 export interface Counters {

@@ -1,4 +1,4 @@
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { Jobber } from './jobs';
 import type { Request, Response } from './request';
 

@@ -1,4 +1,4 @@
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { VipStatus } from './profile';
 import type { PageCount, Request } from './request';
 

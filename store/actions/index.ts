@@ -7,7 +7,7 @@ import type { JobRequests } from './jobs';
 import type { NoticeRequests } from './notices';
 import type { OfferRequests } from './offers';
 import type { ProfileRequests } from './profile';
-import type { Response } from './request';
+import type { Ending, Response } from './request';
 import type { SignInRequests } from './signIn';
 import type { WalletRequests } from './wallet';
 
@@ -54,7 +54,7 @@ interface Events {
 export const resultOf = <T extends string>(type: T): `${T}_RESULT` => `${type}_RESULT`;
 export const errorOf = <T extends string>(type: T): `${T}_ERROR` => `${type}_ERROR`;
 
-type Actions = { [T in RequestType]: { type: T } & Fields<T> } & {
+type Actions = { [T in RequestType]: { type: T } & Fields<T> & Ending } & {
   [T in RequestType as `${T}_RESULT`]: { type: `${T}_RESULT`; result?: Response<Answer<T>> } & Echo<T>;
 } & { [T in RequestType as `${T}_ERROR`]: { type: `${T}_ERROR`; error?: unknown } & Echo<T> } & {
   [T in keyof Events]: { type: T } & Events[T];

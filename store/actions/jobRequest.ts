@@ -1,4 +1,4 @@
-import type { ValidatedAddress } from '../../services/routeParams';
+import type { ValidatedAddress } from '../../services/records';
 import type { Jobber } from './jobs';
 
 /** Hours, in steps of a half: 1.5 is one hour thirty. */

@@ -1,4 +1,4 @@
-import type { Person } from '../../services/routeParams';
+import type { Person } from '../../services/records';
 import type { Discussion } from './discussions';
 import type { JobRequest } from './jobRequest';
 import type { PageCount, Request } from './request';

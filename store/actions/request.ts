@@ -22,6 +22,11 @@ export interface Callbacks<Answer> {
   onError?: () => unknown;
 }
 
+/** Any request may say this. One that a newer request replaced hears how the newer one ended. */
+export interface Ending {
+  onEnd?: (succeeded: boolean) => void;
+}
+
 /** A list that comes in pages, as the server counts them. */
 export interface PageCount {
   page: number;

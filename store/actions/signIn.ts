@@ -1,4 +1,4 @@
-import type { LoginPayload, Person } from '../../services/routeParams';
+import type { LoginPayload, Person } from '../../services/records';
 import type { Request } from './request';
 
 export interface EmailCheckAnswer {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getAgeFromDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
-import type { ChildEntry } from '../../../services/routeParams';
+import type { ChildEntry } from '../../../services/records';
 
 interface ChildSelectorProps {
   childs?: ChildEntry[];

@@ -15,7 +15,7 @@ import type { EventName } from '../../../services/analytics';
 import { appStore } from '../../../services/appStore';
 import { dateToStringSmall } from '../../../services/dates';
 import { t } from '../../../services/localizer';
-import type { RouteName } from '../../../services/routes';
+import type { PlainRoute } from '../../../services/routeParams';
 import { settings, sitePage } from '../../../services/settings';
 import type { Vip } from '../../../store/vip';
 import { ProgressCompact } from './ProgressCompact';
@@ -39,7 +39,7 @@ export interface MenuEntry {
   /** A row without it is for everybody. */
   display?: boolean;
   event?: EventName;
-  route?: RouteName;
+  route?: PlainRoute;
   /** A web page, shown under the row's name. */
   url?: string;
   onPress?: () => void;

@@ -8,21 +8,23 @@ import {
   useAnimatedValue,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { JobCover, useCoverSize } from '../../../components/cards/JobCover';
+import type { Load } from '../../../components/page/load';
+import { pullControl, RefreshButton } from '../../../components/page/pull';
 import { goBack, navigate } from '../../../services/navigation';
 
 const ZOOM = 1.2;
 
 interface ScrollPanelWithCoverProps {
-  jobId: number | string;
+  jobId: number;
   subCategoryId?: number;
   categoryId?: number;
   /** Where the card stood that the page grows out of. */
   py?: number;
   withTransitionAnimation?: boolean;
-  refreshControl: ReactElement<RefreshControlProps>;
+  load: Load;
   children: ReactNode;
 }
 
@@ -33,7 +35,7 @@ export const ScrollPanelWithCover = ({
   categoryId,
   py = 1,
   withTransitionAnimation = false,
-  refreshControl,
+  load,
   children,
 }: ScrollPanelWithCoverProps) => {
   const { width, height } = useWindow();
@@ -76,7 +78,7 @@ export const ScrollPanelWithCover = ({
         <Animated.ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          refreshControl={refreshControl}
+          refreshControl={pullControl(load)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], scriptDriver)}
         >
           <View style={[styles.panel, { minHeight: height, marginTop: pictureHeight }]}>{children}</View>
@@ -89,12 +91,15 @@ export const ScrollPanelWithCover = ({
           style={{ backgroundColor }}
           onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           CustomRightButton={
-            <ButtonV2.XSmall
-              type="secondary"
-              title="Aide"
-              onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
-              override={{ Container: { borderWidth: 0 } }}
-            />
+            <>
+              <RefreshButton load={load} />
+              <ButtonV2.XSmall
+                type="secondary"
+                title="Aide"
+                onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
+                override={{ Container: { borderWidth: 0 } }}
+              />
+            </>
           }
         />
       </Animated.View>

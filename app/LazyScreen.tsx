@@ -1,0 +1,59 @@
+import { PageContainer } from '@tornelo/tornelo-ui';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Waiting } from '../components/page/Waiting';
+import { ScreenBoundary } from './ScreenBoundary';
+import { comesNext, type ScreenName, screens, tabFiles } from './screens';
+
+type Screen = ComponentType<{ route: object }>;
+
+const files = { ...screens, ...tabFiles } as Partial<Record<ScreenName, () => Promise<Record<string, unknown>>>>;
+const arrived = new Map<ScreenName, Screen>();
+const arriving = new Set<Promise<Screen>>();
+
+/** Resolves when no screen waits for its code any more. */
+export const screensArrived = () => Promise.allSettled(arriving);
+
+const fetchCode = async (name: ScreenName): Promise<Screen> => {
+  const file = await files[name]?.();
+  const Screen = file ? ((file[`${name}Screen`] ?? file[name]) as Screen) : await fetchCode('ComingSoon');
+  arrived.set(name, Screen);
+  return Screen;
+};
+
+export const fetchWhatFollows = (name: ScreenName) => {
+  for (const next of comesNext[name] ?? []) fetchCode(next).catch(() => {});
+};
+
+interface LazyScreenProps {
+  name: ScreenName;
+  route: object;
+}
+
+/**
+ * A screen's code loads when the screen is first opened; what doesn't come through can be asked for again.
+ * React's own `lazy` would leave the page blank for 300 ms, however soon the code is there.
+ */
+export const LazyScreen = (props: LazyScreenProps) => (
+  <ScreenBoundary>
+    <Content {...props} />
+  </ScreenBoundary>
+);
+
+const Content = ({ name, route }: LazyScreenProps) => {
+  const [Screen, setScreen] = useState(() => arrived.get(name));
+  const [failure, setFailure] = useState<unknown>();
+  useEffect(() => {
+    if (Screen) return fetchWhatFollows(name);
+    const code = fetchCode(name);
+    arriving.add(code);
+    code.then((fetched) => setScreen(() => fetched), setFailure).finally(() => arriving.delete(code));
+  }, [Screen]);
+
+  if (failure) throw failure;
+  if (Screen) return <Screen route={route} />;
+  return (
+    <PageContainer>
+      <Waiting />
+    </PageContainer>
+  );
+};

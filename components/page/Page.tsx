@@ -1,0 +1,102 @@
+import {
+  Header,
+  KeyboardScrollView,
+  NewHeader,
+  PageContainer,
+  paddingIphoneX,
+  ScrollableContainer,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { goBack } from '../../services/navigation';
+import type { Load } from './load';
+import { pullControl, RefreshButton } from './pull';
+import { Unloaded } from './Unloaded';
+import { usePageTitle } from './usePageTitle';
+
+export interface PageProps {
+  /** The page's main heading, and the name of the browser's tab. */
+  title?: string;
+  /** "large" passes into the bar when it is scrolled away, "bar" stands there from the start, "tab" has no arrow. */
+  heading?: 'large' | 'bar' | 'tab';
+  /** More for the bar: its button, another way back. */
+  header?: Omit<ComponentProps<typeof Header>, 'CustomRightButton'>;
+  /** Stands at the right of the bar. */
+  action?: ReactNode;
+  load?: Load;
+  /** Without content the page waits for its load, or says that it failed. An empty list is content. */
+  hasContent?: boolean;
+  /** The page can be pulled to refresh. */
+  pull?: boolean;
+  /** Off for content that scrolls by itself, as a list does; a large heading then stands in the bar. */
+  scrolls?: boolean;
+  scrollView?: ScrollViewProps;
+  /** Stays in view under the content. */
+  footer?: ReactElement | false | null;
+  children?: ReactNode;
+}
+
+/** The frame of a screen: its heading, its wait, its failure and its refresh. */
+export const Page = ({
+  title,
+  heading = 'large',
+  header,
+  action,
+  load,
+  hasContent = true,
+  pull = false,
+  scrolls = true,
+  scrollView,
+  footer,
+  children,
+}: PageProps) => {
+  usePageTitle(title);
+  const content = load && !hasContent ? <Unloaded load={load} /> : children;
+  const actions = (
+    <View style={styles.actions}>
+      {pull && load && <RefreshButton load={load} />}
+      {action}
+    </View>
+  );
+  const scrolling = {
+    refreshControl: pull && load ? pullControl(load) : undefined,
+    ...scrollView,
+    contentContainerStyle: [
+      styles.content,
+      !footer && heading !== 'tab' && styles.last,
+      scrollView?.contentContainerStyle,
+    ],
+  };
+  const bar = { goBack, CustomRightButton: actions, ...header };
+
+  if (heading === 'large' && scrolls) {
+    return (
+      <ScrollableContainer title={title} BottomComponent={footer} override={{ Header: bar, ScrollView: scrolling }}>
+        {content}
+      </ScrollableContainer>
+    );
+  }
+  return (
+    <PageContainer>
+      {heading === 'tab' ? (
+        <NewHeader.Large title={title} RightComponent={actions} />
+      ) : (
+        <Header title={title} {...bar} />
+      )}
+      {scrolls ? (
+        <KeyboardScrollView {...scrolling}>{content}</KeyboardScrollView>
+      ) : (
+        <View style={styles.own}>{content}</View>
+      )}
+      {footer}
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  content: { flexGrow: 1, paddingBottom: spacing.m },
+  last: { paddingBottom: paddingIphoneX(spacing.m) },
+  own: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
+import type { ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { isCloseToBottom } from '../../services/scroll';
+import type { Load } from './load';
+import { pullControl } from './pull';
+import { Unloaded } from './Unloaded';
+
+/** The pages that follow the first. */
+export interface Paging {
+  page: number | null | undefined;
+  totalPages: number | null | undefined;
+  isLoading: boolean;
+  loadMore: () => void;
+}
+
+interface PagedListProps<Item>
+  extends Omit<FlatListProps<Item>, 'data' | 'ListEmptyComponent' | 'ListFooterComponent'> {
+  /** Absent until it has been loaded. */
+  data: readonly Item[] | null | undefined;
+  load: Load;
+  /** A list that comes whole has none. */
+  paging?: Paging;
+  pull?: boolean;
+  /** Shown for a list that has been loaded and holds nothing. */
+  empty?: ReactElement;
+  footer?: ReactElement | false | null;
+  ref?: Ref<FlatList<Item>>;
+}
+
+/** A virtualised list that asks for its next page when its end comes into view. */
+export const PagedList = <Item,>({
+  data,
+  load,
+  paging,
+  pull = true,
+  empty,
+  footer,
+  onScroll,
+  contentContainerStyle,
+  ...list
+}: PagedListProps<Item>) => {
+  const hasMore = !!paging && (paging.page ?? 0) < (paging.totalPages ?? 0);
+  const loadMore = () => {
+    if (hasMore && !paging.isLoading && !load.isRefreshing) paging.loadMore();
+  };
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      data={data}
+      refreshControl={pull ? pullControl(load) : undefined}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      // A page too short to scroll reaches its end too; scrolling asks again for a page that failed.
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.05}
+      onScroll={(event) => {
+        if (isCloseToBottom(event.nativeEvent)) loadMore();
+        onScroll?.(event);
+      }}
+      ListEmptyComponent={data ? empty : <Unloaded load={load} />}
+      ListFooterComponent={
+        <>
+          {/* Its room stays between loads: a list that changes its height reaches its end anew. */}
+          {hasMore && (
+            <View style={styles.more}>
+              <Loader visible={paging.isLoading} color="primary500" />
+            </View>
+          )}
+          {footer}
+        </>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: paddingIphoneX(spacing.m) },
+  more: { height: spacing.xl, justifyContent: 'center' },
+});

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Body16 } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { selectJobs } from '../../store/jobs';
+import { selectLoading } from '../../store/loading';
+import { openPart, press, sentTo, server, settled } from '../../testing/openScreen';
+import { dispatch } from '../../testing/signIn';
+import { Page } from './Page';
+import { PagedList } from './PagedList';
+import { type Answered, useAnswer } from './useAnswer';
+import { useRequestOnFocus } from './useRequestOnFocus';
+
+const DoneJobs = () => {
+  const { done } = useSelector(selectJobs);
+  const isLoading = useSelector(selectLoading('getMoreJobs'));
+  const load = useRequestOnFocus({ type: 'GET_JOBS' });
+  return (
+    <Page title="Terminées" load={load} pull scrolls={false}>
+      <PagedList
+        testID="list"
+        data={done.data}
+        load={load}
+        paging={{ ...done, isLoading, loadMore: () => dispatch({ type: 'GET_MORE_JOBS' }) }}
+        empty={<Body16>Rien</Body16>}
+        renderItem={() => <Body16>Demande</Body16>}
+      />
+    </Page>
+  );
+};
+
+const scrollToEnd = () =>
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: { layoutMeasurement: { height: 500 }, contentOffset: { y: 500 }, contentSize: { height: 1000 } },
+  });
+
+test('a list that failed does not claim to be empty, and keeps what it has when a refresh fails', async () => {
+  server.setReachable(false);
+  await openPart(DoneJobs);
+  expect(screen.queryByText('Rien')).toBeNull();
+  server.setReachable(true);
+  await press('Réessayer');
+  server.setReachable(false);
+  await press('Actualiser');
+  expect(screen.getAllByText('Demande')).toHaveLength(5);
+  expect(screen.queryByText('Réessayer')).toBeNull();
+});
+
+test('a refresh ends also when somebody else has asked the same meanwhile', async () => {
+  await openPart(DoneJobs);
+  fireEvent.press(screen.getByRole('button', { name: 'Actualiser' }));
+  expect(screen.queryByRole('button', { name: 'Actualiser' })).toBeNull();
+  act(() => dispatch({ type: 'GET_JOBS' }));
+  await screen.findByRole('button', { name: 'Actualiser' });
+});
+
+test('each further page is asked for once, and none after the last', async () => {
+  await openPart(DoneJobs);
+  for (const _ of [1, 2, 3]) {
+    scrollToEnd();
+    scrollToEnd();
+    await settled();
+  }
+  expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2']);
+});
+
+const answerTo: Record<string, () => void> = {};
+let load: Answered<string>;
+const Asking = () => {
+  const [key, setKey] = useState('old');
+  load = useAnswer<string>(
+    () =>
+      new Promise((resolve) => Object.assign(answerTo, { [key]: () => resolve({ status: 200, data: { data: key } }) })),
+    { key },
+  );
+  return <Body16 onPress={() => setKey('new')}>Autre</Body16>;
+};
+
+test('a slow answer to an older question changes nothing', async () => {
+  await openPart(Asking);
+  fireEvent.press(screen.getByText('Autre'));
+  await act(async () => answerTo.new?.());
+  await act(async () => answerTo.old?.());
+  expect(load).toMatchObject({ status: 'ready', answer: 'new' });
+});

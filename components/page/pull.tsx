@@ -1,0 +1,26 @@
+import { colors, Loader, normalizePx, RoundButton } from '@tornelo/tornelo-ui';
+import { RefreshControl, StyleSheet } from 'react-native';
+import { t } from '../../services/localizer';
+import { canPull } from '../../services/platform/canPull';
+import type { Load } from './load';
+
+/** The `refreshControl` of a page or a list that can be pulled. */
+export const pullControl = ({ isRefreshing, refresh }: Load) => (
+  <RefreshControl
+    refreshing={isRefreshing}
+    onRefresh={refresh}
+    tintColor={colors.primary500}
+    colors={[colors.primary500]}
+  />
+);
+
+/** Stands in the header of such a page where nothing can be pulled. */
+export const RefreshButton = ({ load }: { load: Load }) => {
+  if (canPull) return null;
+  if (load.isRefreshing) return <Loader visible color="primary500" containerStyle={styles.turning} />;
+  return <RoundButton size="header" icon="retry" accessibilityLabel={t('page.refresh')} onPress={load.refresh} />;
+};
+
+const styles = StyleSheet.create({
+  turning: { width: normalizePx(38), height: normalizePx(38), justifyContent: 'center' },
+});

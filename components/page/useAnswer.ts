@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { Response } from '../../store/actions/request';
+import type { Load } from './load';
+
+interface Options<Answer> {
+  /** What the question depends on: when it changes, it is asked anew. */
+  key?: string | number;
+  /** Asks again whenever the screen comes back into view. */
+  onFocus?: boolean;
+  /** These two are not told of a question that is no longer wanted. */
+  onAnswer?: (answer: Answer) => void;
+  onError?: (error: unknown) => void;
+}
+
+export interface Answered<Answer> extends Load {
+  /** To the question as it stands now. */
+  answer: Answer | undefined;
+  /** Perhaps to an earlier `key`: what stays in sight while the new answer comes. */
+  lastAnswer: Answer | undefined;
+}
+
+/** Loads what a screen asks the server itself. An answer that is no longer wanted is dropped. */
+export const useAnswer = <Answer>(
+  question: () => Promise<Response<Answer>>,
+  { key, onFocus, onAnswer, onError }: Options<Answer> = {},
+): Answered<Answer> => {
+  const [asking, setAsking] = useState({ key, status: 'waiting' as Load['status'], isRefreshing: false });
+  const [last, setLast] = useState<{ key: typeof key; answer: Answer }>();
+  const wanted = useRef<Promise<unknown>>(undefined);
+  const isDue = useIsFocused() || !onFocus;
+
+  const ask = (isRefreshing: boolean) => {
+    const asked = question().then(({ data }) => data.data);
+    wanted.current = asked;
+    setAsking({ key, status: 'waiting', isRefreshing });
+    asked.then(
+      (answer) => {
+        if (wanted.current !== asked) return;
+        setLast({ key, answer });
+        setAsking({ key, status: 'ready', isRefreshing: false });
+        onAnswer?.(answer);
+      },
+      (error) => {
+        if (wanted.current !== asked) return;
+        setAsking({ key, status: 'failed', isRefreshing: false });
+        onError?.(error);
+      },
+    );
+  };
+
+  useEffect(() => {
+    if (!isDue) return;
+    ask(false);
+    return () => {
+      wanted.current = undefined;
+    };
+  }, [key, isDue]);
+
+  return {
+    answer: last?.key === key ? last?.answer : undefined,
+    lastAnswer: last?.answer,
+    status: asking.key === key ? asking.status : 'waiting',
+    isRefreshing: asking.isRefreshing,
+    refresh: () => ask(true),
+    reload: () => ask(false),
+  };
+};

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import type { ActionOf, RequestType } from '../../store/actions';
+import { useDispatch } from '../../store/useDispatch';
+import type { Load } from './load';
+
+interface Options {
+  /** Only when the screen first shows. */
+  once?: boolean;
+  /** Also when the app comes back from the background. */
+  onForeground?: boolean;
+}
+
+/** Loads what a slice keeps, whenever the screen comes into view. */
+export const useRequestOnFocus = (request: ActionOf<RequestType>, { once, onForeground }: Options = {}): Load => {
+  const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
+  const isDue = useIsFocused() || once;
+  const dispatch = useDispatch();
+
+  const ask = (meanwhile: typeof status) => {
+    setStatus(meanwhile);
+    dispatch({ ...request, onEnd: (succeeded) => setStatus(succeeded ? 'ready' : 'failed') });
+  };
+  const reload = () => ask('waiting');
+  const reloadLatest = useEffectEvent(reload);
+
+  useEffect(() => {
+    if (!isDue) return;
+    reloadLatest();
+    if (!onForeground) return;
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && reloadLatest());
+    return () => listener.remove();
+  }, [isDue]);
+
+  const isRefreshing = status === 'refreshing';
+  return { status: isRefreshing ? 'waiting' : status, isRefreshing, refresh: () => ask('refreshing'), reload };
+};

@@ -1,0 +1,2 @@
+/** `RefreshControl` draws nothing in a browser. */
+export const canPull: boolean = false;

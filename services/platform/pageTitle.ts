@@ -1,0 +1,2 @@
+/** Phones have no tab to name. */
+export const showPageTitle = (_title: string) => () => {};

@@ -1,0 +1,29 @@
+import type { RouteName, TabName } from '../routes';
+import type { BookingParams } from './booking';
+import type { DirectParams } from './direct';
+import type { JobFormParams } from './jobForm';
+import type { JobParams } from './jobs';
+import type { PageParams } from './pages';
+import type { SignInParams } from './signIn';
+import type { SupportParams } from './support';
+import type { TrackingParams } from './tracking';
+
+/** Parameters by route, one file an area. A route that isn't here takes none. */
+interface RouteParams
+  extends SignInParams,
+    JobFormParams,
+    PageParams,
+    JobParams,
+    TrackingParams,
+    BookingParams,
+    DirectParams,
+    SupportParams {}
+
+export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
+
+/** The routes that open without parameters. */
+export type PlainRoute = { [Name in RouteName]: undefined extends ParamsOf<Name> ? Name : never }[RouteName];
+
+export interface ScreenProps<Name extends RouteName> {
+  route: { key: string; params: ParamsOf<Name> };
+}

@@ -1,0 +1,13 @@
+export interface JobParams {
+  MyJobDetails: {
+    jobId: number | string;
+    jobName?: string;
+    askForNotification?: boolean;
+    /** Whose picture shows before the request itself is there. */
+    categoryId?: number;
+    subCategoryId?: number;
+    /** Where the card stood that was pressed. */
+    py?: number;
+    withTransitionAnimation?: boolean;
+  };
+}

@@ -1,0 +1,3 @@
+export interface SupportParams {
+  MyHelpsJobsDetails: { jobId: number };
+}
