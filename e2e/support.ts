@@ -17,7 +17,11 @@ export const test = base.extend({
 /** The page as it stands has no serious or critical finding. Contrast is left out: the brand's colours are given. */
 export const expectAccessible = async (page: Page) => {
   const findings = async () => {
-    const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+    // A slider takes the keys for the strip that scrolls inside it.
+    const { violations } = await new AxeBuilder({ page })
+      .exclude('[role=slider] > *')
+      .disableRules('color-contrast')
+      .analyze();
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '')}`));
