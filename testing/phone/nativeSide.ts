@@ -13,6 +13,10 @@ jest.mock('react-native-safe-area-context', () => {
   const { frame } = library.initialWindowMetrics;
   return { ...library, initialWindowMetrics: { frame, insets: { left: 0, right: 0, ...insets } } };
 });
+// React Native's own mock of a view lacks the commands that Android's ripple sends it.
+Object.assign(jest.requireMock('react-native/Libraries/Components/View/ViewNativeComponent'), {
+  Commands: { hotspotUpdate: jest.fn(), setPressed: jest.fn() },
+});
 // The customer allows whatever the system asks.
 jest.mock('expo-tracking-transparency', () => ({ requestTrackingPermissionsAsync: async () => ({ granted: true }) }));
 jest.mock('expo-notifications', () => ({
