@@ -1,4 +1,5 @@
 import type { RouteName, TabName } from '../routes';
+import type { AccountParams } from './account';
 import type { BookingParams } from './booking';
 import type { DirectParams } from './direct';
 import type { JobFormParams } from './jobForm';
@@ -16,6 +17,7 @@ interface RouteParams
     JobParams,
     TrackingParams,
     BookingParams,
+    AccountParams,
     DirectParams,
     SupportParams {}
 
