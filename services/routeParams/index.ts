@@ -2,6 +2,7 @@ import type { RouteName, TabName } from '../routes';
 import type { AccountParams } from './account';
 import type { BookingParams } from './booking';
 import type { DirectParams } from './direct';
+import type { HomeParams } from './home';
 import type { JobFormParams } from './jobForm';
 import type { JobParams } from './jobs';
 import type { PageParams } from './pages';
@@ -12,6 +13,7 @@ import type { TrackingParams } from './tracking';
 /** Parameters by route, one file an area. A route that isn't here takes none. */
 interface RouteParams
   extends SignInParams,
+    HomeParams,
     JobFormParams,
     PageParams,
     JobParams,
