@@ -1,6 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentProps, type ComponentType, useEffect } from 'react';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useEffect } from 'react';
 import { ScreenLayout } from '../components/page/ScreenLayout';
 import { stackOptions } from '../components/page/stackOptions';
 import { useAuth } from '../services/AuthContext';
@@ -10,33 +10,10 @@ import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
 import { LazyScreen } from './LazyScreen';
+import { lookOf } from './looks';
 import type { Start } from './startUp';
 
 const Stack = createStackNavigator();
-
-const looks: Record<string, StackNavigationOptions> = {
-  card: { animation: 'slide_from_right' },
-  // The page above is white: darkening what it covers would flicker.
-  fade: { animation: 'fade', cardOverlayEnabled: false },
-  noSwipe: { animation: 'slide_from_right', gestureEnabled: false },
-  sheet: { presentation: 'modal' },
-  fullScreen: { presentation: 'modal', animation: 'slide_from_bottom' },
-  over: {
-    presentation: 'transparentModal',
-    animation: 'slide_from_bottom',
-    // Android's own would show both pages through each other.
-    cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
-    gestureEnabled: false,
-  },
-};
-
-type OptionsOf = ComponentProps<typeof Stack.Screen>['options'];
-
-const optionsOf = (name: RouteName): OptionsOf =>
-  name === 'MyJobDetails'
-    ? ({ route }) =>
-        looks[(route.params as { withTransitionAnimation?: boolean })?.withTransitionAnimation ? 'fade' : 'card'] ?? {}
-    : looks[routes[name].look ?? 'card'];
 
 const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main');
 
@@ -57,7 +34,7 @@ export const MainStack = ({ first = 'Main', Main = Tabs }: { first?: RouteName; 
   >
     <Stack.Screen name="Main" component={Main} />
     {stackScreens.map((name) => (
-      <Stack.Screen key={name} name={name} component={StackScreen} options={optionsOf(name)} />
+      <Stack.Screen key={name} name={name} component={StackScreen} options={lookOf} />
     ))}
   </Stack.Navigator>
 );

@@ -1,7 +1,5 @@
 import type { fr } from './fr';
-
-export type Plural = { readonly zero: string; readonly one: string; readonly other: string };
-export type Texts = { readonly [key: string]: string | Plural };
+import type { Plural } from './texts';
 
 type Master = typeof fr;
 

@@ -1,6 +1,6 @@
 import type { Location } from '../services/records';
+import type { Jobber } from '../store/actions/jobber';
 import type { JobRequest, RequestAddress, SavedAddress } from '../store/actions/jobRequest';
-import type { Jobber } from '../store/actions/jobs';
 
 type Saved = Omit<JobRequest, 'address' | 'destination_address' | 'options'>;
 

@@ -3,7 +3,7 @@ import { BROWSER_INFOS } from '../services/browserInfos';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
 import type { Action, Fields, RequestType } from '../store/actions';
-import type { Jobber } from '../store/actions/jobs';
+import type { Jobber } from '../store/actions/jobber';
 import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
 import { dispatch, signInAnew } from '../testing/signIn';

@@ -1,4 +1,4 @@
-import { ended } from './run.mjs';
+import { ended, startPackage } from './run.mjs';
 
 /** Options for a step's program: its output is kept. */
 export const quiet = { stdio: ['ignore', 'pipe', 'pipe'] };
@@ -13,3 +13,6 @@ export const step = async (name, child) => {
   if (!passed) console.log(`\n${Buffer.concat(output)}`);
   return passed;
 };
+
+export const checkTypes = () => step('types', startPackage('typescript/bin/tsc', ['--noEmit'], quiet));
+export const checkLint = () => step('lint', startPackage('@biomejs/biome/bin/biome', ['check'], quiet));

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { exportBrowser, forStandIn } from './export.mjs';
 import { install } from './install.mjs';
 import { startPackage } from './run.mjs';
-import { quiet, step } from './step.mjs';
+import { checkLint, checkTypes, quiet, step } from './step.mjs';
 
 install();
 const folder = mkdtempSync(join(tmpdir(), 'kavoro-test-'));
@@ -15,8 +15,8 @@ const roadsReport = join(folder, 'roads.json');
 
 const [built, ...checks] = await Promise.all([
   step('browser app', exportBrowser(app, { ...quiet, env: forStandIn })),
-  step('types', startPackage('typescript/bin/tsc', ['--noEmit'], quiet)),
-  step('lint', startPackage('@biomejs/biome/bin/biome', ['check'], quiet)),
+  checkTypes(),
+  checkLint(),
   step('unused code', startPackage('knip/bin/knip.js', [], quiet)),
   step('tests', startPackage('jest/bin/jest.js', ['--json', `--outputFile=${jestReport}`], quiet)),
 ]);

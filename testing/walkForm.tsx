@@ -8,8 +8,8 @@ import { AuthContext } from '../services/AuthContext';
 import { setClock } from '../services/clock';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
+import type { Jobber } from '../store/actions/jobber';
 import type { JobRequest } from '../store/actions/jobRequest';
-import type { Jobber } from '../store/actions/jobs';
 import { store } from '../store/store';
 
 const julie: Jobber = {

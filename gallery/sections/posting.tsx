@@ -4,7 +4,7 @@ import { CardJobberOffer } from '../../components/cards/CardJobberOffer';
 import { FormSelectJobber } from '../../jobForm/fields/choices/FormSelectJobber';
 import { FormTruckLottie } from '../../jobForm/fields/moving/FormTruckLottie';
 import { PublicationMap } from '../../screens/jobForm/PublicationMap';
-import type { Jobber } from '../../store/actions/jobs';
+import type { Jobber } from '../../store/actions/jobber';
 import { photo } from '../photo';
 
 const press = () => {};

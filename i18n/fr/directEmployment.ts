@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 export const directEmployment = {
   'editNbHours.monthDescription': 'Combien d’heures votre employé de maison travaille-t-il chaque mois ?',

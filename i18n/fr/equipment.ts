@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 export const equipment = {
   'stuffs.adjustable_wrench.name': 'Clé à molette',

@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 export const jobRequest = {
   'addressSelector.addressPlaceholder': 'Sélectionner une adresse',

@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 /** What this app adds to the agreed wording. Each of these texts is in use. */
 export const own = {

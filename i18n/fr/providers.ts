@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 export const providers = {
   'commitments.commitment_0.name': 'Respect des lieux',

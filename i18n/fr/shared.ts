@@ -1,4 +1,4 @@
-import type { Texts } from '../table';
+import type { Texts } from '../texts';
 
 export const shared = {
   'alert.addJobPhoto': 'Vos modifications ont été prises en compte',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Jobber } from '../../store/actions/jobs';
+import type { Jobber } from '../../store/actions/jobber';
 import { FormSelectJobber } from '../fields/choices/FormSelectJobber';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';

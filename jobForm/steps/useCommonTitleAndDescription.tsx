@@ -2,7 +2,7 @@ import { Body14, Input, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { codeText, t } from '../../services/localizer';
-import type { Jobber } from '../../store/actions/jobs';
+import type { Jobber } from '../../store/actions/jobber';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
 

@@ -1,16 +1,16 @@
 import type { Answer } from '../../store/actions';
 import type { AlertSettings, Company } from '../../store/actions/profile';
-import type { Relation } from '../direct/directRelation';
-import type { Ticket } from '../help/support';
+import type { Relation } from '../direct/records';
+import type { Ticket } from '../help/records';
 import type { SavedAddress } from '../places/places';
+import type { Country } from '../places/towns';
 import { type Clock, createClock } from '../server/clock';
 import type { DiscussionRecord, JobRecord, NotificationRecord } from '../server/records';
-import type { Voucher } from '../wallet/cesu';
-import { newWallet, type Wallet } from '../wallet/wallet';
+import type { Voucher, Wallet } from '../wallet/records';
+import { newWallet } from '../wallet/records';
 import { hashPassword } from './passwords';
-import type { Referral } from './referral';
+import type { Referral } from './records';
 
-export type Country = Answer<'LOGIN_EMAIL'>['country'];
 export type Details = Answer<'GET_PROFILE_INFOS'>['user'];
 
 export interface Customer {

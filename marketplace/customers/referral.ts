@@ -6,17 +6,7 @@ import { Refusal } from '../server/protocol';
 import { addTransaction } from '../wallet/wallet';
 import type { Customer } from './customer';
 import { notify } from './notifications';
-
-interface Invitation extends ReferralInvitation {
-  id: number;
-  sentAt: number;
-}
-
-export interface Referral {
-  /** Newest first; those who joined are gone. */
-  invitations: Invitation[];
-  referees: Referee[];
-}
+import type { Invitation } from './records';
 
 const SECONDS_TO_JOIN = 2 * DAY;
 const SECONDS_TO_FIRST_JOB = 5 * DAY;

@@ -1,6 +1,6 @@
 import type { Customer, SignUp } from '../customers/customer';
 import type { Database } from '../server/database';
-import { newWallet } from '../wallet/wallet';
+import { newWallet } from '../wallet/records';
 import { liveWithJobs } from './demoJobs';
 import { liveWithMoney } from './demoMoney';
 

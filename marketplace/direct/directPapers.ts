@@ -5,7 +5,8 @@ import type { PdfLine } from '../files/pdf';
 import { dateText } from '../server/calendar';
 import { euros, toCents } from '../server/money';
 import { PLAN_NAMES } from './directPricing';
-import { type PlanPayment, priceOf, type Relation, type Salary, servicesText } from './directRelation';
+import { priceOf, servicesText } from './directRelation';
+import type { PlanPayment, Relation, Salary } from './records';
 
 export const employer = ({ details }: Customer): PdfLine[] => [
   ['Employeur', `${details.first_name} ${details.last_name}`],

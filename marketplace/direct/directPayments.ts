@@ -8,7 +8,8 @@ import { euros, toCents } from '../server/money';
 import { newId } from '../server/newId';
 import { addTransaction, takeShare } from '../wallet/wallet';
 import { PLAN_NAMES, PLAN_PRICES } from './directPricing';
-import { hasFailed, note, type PlanPayment, priceOf, type Relation, type Salary, servicesText } from './directRelation';
+import { hasFailed, note, priceOf, servicesText } from './directRelation';
+import type { PlanPayment, Relation, Salary } from './records';
 
 export const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 /** Salaries to come that the customer may change. */

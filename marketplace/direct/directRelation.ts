@@ -1,66 +1,9 @@
-import type {
-  DirectAction,
-  DirectPaymentState,
-  DirectPlan,
-  DirectRelation,
-  DirectSettings,
-  EmploymentContract,
-} from '../../store/actions/direct';
+import type { DirectAction, DirectPaymentState, DirectRelation, DirectSettings } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
 import { articles } from '../help/helpCentre';
 import { Refusal } from '../server/protocol';
-import type { DiscussionRecord } from '../server/records';
 import { BOUNDS, PLAN_PRICES, salaryOf, type Work } from './directPricing';
-
-export interface Salary extends Work {
-  id: number;
-  payment_date: string;
-  state: DirectPaymentState;
-  /** Settled with the payment: what changes later leaves it as it was. */
-  price: ReturnType<typeof salaryOf> | null;
-  paidAt: number | null;
-  paid: { cesu: number; iban: number; visa_mastercard: number };
-}
-
-export interface PlanPayment {
-  id: number;
-  billing_date: string;
-  plan: DirectPlan;
-  price: number;
-  state: DirectPaymentState;
-  paidAt: number | null;
-}
-
-type Terms = Pick<
-  DirectRelation,
-  | 'jobber'
-  | 'services'
-  | 'frequency'
-  | 'nb_hours'
-  | 'price_per_hour'
-  | 'weekly_payment_day'
-  | 'monthly_payment_day'
-  | 'address'
-  | 'plan'
-  | 'cesu'
-> &
-  Pick<DirectSettings, 'urssaf' | 'default_payment_method' | 'card_number' | 'mandate_iban'>;
-
-/** The customer employs somebody, on these terms. */
-export interface Relation extends Terms {
-  id: number;
-  state: 'active' | 'inactive';
-  contract: EmploymentContract | null;
-  /** An external jobber has none. */
-  discussion: DiscussionRecord | null;
-  /** By date; the last ones are still to come. */
-  salaries: Salary[];
-  /** By date. */
-  planPayments: PlanPayment[];
-  nextBilling: string;
-  /** Newest first. */
-  history: (Omit<DirectAction, 'date_time'> & { at: number })[];
-}
+import type { Relation } from './records';
 
 export const relationOf = (customer: Customer, id: unknown) => {
   const relation = customer.relations.find((one) => one.id === Number(id));

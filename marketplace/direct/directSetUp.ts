@@ -1,14 +1,15 @@
 import type { DirectPlan, DirectService } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
-import type { CastJobber } from '../jobbers/jobbers';
 import { publicJobber } from '../jobbers/jobbers';
+import type { CastJobber } from '../jobbers/records';
 import { inform, openDiscussion } from '../jobs/discussions';
 import { newId } from '../server/newId';
 import { Refusal } from '../server/protocol';
 import { billPlan, planSalaries } from './directPayments';
 import { PLAN_PRICES } from './directPricing';
-import { note, type Relation } from './directRelation';
+import { note } from './directRelation';
+import type { Relation } from './records';
 
 export const SERVICES: DirectService[] = [
   { key: 'cleaning', translation: 'Ménage' },

@@ -1,4 +1,4 @@
-import type { HelpTexts } from './helpCentre';
+import type { HelpTexts } from './outline';
 
 // Links stand alone: a visitor reads the articles without them.
 export const fr: HelpTexts = {

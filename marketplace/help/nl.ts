@@ -1,4 +1,4 @@
-import type { HelpTexts } from './helpCentre';
+import type { HelpTexts } from './outline';
 
 export const nl: HelpTexts = {
   subjects: {

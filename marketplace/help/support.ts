@@ -1,30 +1,11 @@
-import type { ContactReason, SupportTicket, TicketMessage } from '../../store/actions/help';
+import type { ContactReason } from '../../store/actions/help';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
 import { paperUrl } from '../files/documents';
 import { DAY } from '../server/calendar';
 import { newId } from '../server/newId';
 import { Refusal } from '../server/protocol';
-
-type Attachment = TicketMessage['attachments'][number];
-
-interface Comment {
-  at: number;
-  isAgent: boolean;
-  html: string;
-  attachments: Attachment[];
-}
-
-export interface Ticket {
-  id: number;
-  title: string;
-  status: 'open' | 'pending' | 'solved' | 'closed';
-  openedAt: number;
-  agent: SupportTicket['agent'];
-  /** Oldest first. */
-  comments: Comment[];
-  unread: number;
-}
+import type { Attachment, Ticket } from './records';
 
 const SECONDS_TO_ANSWER = 6;
 /** Nobody wrote any more: it must be solved. */

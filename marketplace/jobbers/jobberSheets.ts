@@ -1,4 +1,4 @@
-import type { Sheet } from './jobbers';
+import type { Sheet } from './records';
 
 /** By the number of their portrait. */
 export const SHEETS: Record<number, Sheet> = {

@@ -1,28 +1,6 @@
-import type { Jobber } from '../../store/actions/jobs';
-import type { UniverseId } from '../jobs/universes';
+import type { Jobber } from '../../store/actions/jobber';
 import { SHEETS } from './jobberSheets';
-
-export interface JobberProfile {
-  universes: UniverseId[];
-  /** Against the usual price. */
-  priceFactor: number;
-  memberSince: number;
-  /** Ratings with 5, 4, 3, 2 and 1 stars. */
-  stars: [number, number, number, number, number];
-  description: string;
-  /** Besides French. */
-  languages?: string[];
-  professorStatus?: string;
-  firstAid?: boolean;
-  /** Hours worked for free, to be chosen sooner. */
-  freeHours?: number;
-}
-
-export type Sheet = Pick<Jobber, 'first_name'> &
-  Partial<Omit<Jobber, 'id' | 'avatar' | 'rate' | 'rates_count'>> &
-  JobberProfile;
-
-export type CastJobber = Jobber & { phone: string; profile: JobberProfile };
+import type { CastJobber, Sheet } from './records';
 
 const castJobber = ([portrait, sheet]: [string, Sheet]): CastJobber => {
   const { first_name, is_pro, is_top_jobber, diploma, experience, stuffs, commitments, vehicles, ...profile } = sheet;

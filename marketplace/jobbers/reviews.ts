@@ -3,7 +3,7 @@ import type { Customer } from '../customers/customer';
 import { BADGES } from '../jobs/ratings';
 import { UNIVERSES, type UniverseId, universeOf } from '../jobs/universes';
 import { ago, monthText } from '../server/calendar';
-import type { CastJobber } from './jobbers';
+import type { CastJobber } from './records';
 
 interface Review {
   customer: Person;

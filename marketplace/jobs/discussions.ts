@@ -1,7 +1,7 @@
 import type { Discussion, ReceivedMessage } from '../../store/actions/discussions';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
-import type { CastJobber } from '../jobbers/jobbers';
+import type { CastJobber } from '../jobbers/records';
 import { ago, clockText, dayOf } from '../server/calendar';
 import { newId } from '../server/newId';
 import { Refusal } from '../server/protocol';

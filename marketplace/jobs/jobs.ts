@@ -1,6 +1,7 @@
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
-import { type CastJobber, JOBBERS, jobberWith } from '../jobbers/jobbers';
+import { JOBBERS, jobberWith } from '../jobbers/jobbers';
+import type { CastJobber } from '../jobbers/records';
 import { placeWithId } from '../places/addressSearch';
 import { cityWithId, type Place, placeOf } from '../places/places';
 import { DAY, dayOf, longDay } from '../server/calendar';

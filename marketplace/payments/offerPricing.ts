@@ -5,7 +5,8 @@ import { UNIVERSES, universeOf } from '../jobs/universes';
 import { toCents } from '../server/money';
 import { Refusal } from '../server/protocol';
 import type { OfferRecord } from '../server/records';
-import { shareOf, type WalletShare } from '../wallet/wallet';
+import type { WalletShare } from '../wallet/records';
+import { shareOf } from '../wallet/wallet';
 
 const FEES = { rate: 0.18, least: 2.5, most: 15 };
 const SOCIAL_CHARGES = 0.24;

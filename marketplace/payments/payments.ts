@@ -1,24 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import type { SavedCard } from '../../store/actions/wallet';
 import type { Customer } from '../customers/customer';
 import { type Env, Refusal } from '../server/protocol';
 import { bankAnswerTo } from './cards';
-
-/** A payment that the customer still has to confirm on the bank's page. */
-export interface Confirmation {
-  customer: Customer;
-  amount: number;
-  card: SavedCard | null;
-  /** Of a mandate to sign, in place of a card. */
-  iban?: string;
-  /** The page that shows the bank's; a phone has none. */
-  origin: string | null;
-  mustResetCard: boolean;
-  settle: () => object;
-  /** Told again when the page asks twice: its first answer may have got lost. */
-  outcome?: object;
-}
+import type { Confirmation } from './records';
 
 const REFUSED = 'Votre banque a refusé ce paiement. Essayez avec une autre carte.';
 

@@ -1,5 +1,5 @@
-import type { Country } from '../customers/customer';
 import { addressesLike, citiesLike, cityLabel } from './addressSearch';
+import type { Country } from './towns';
 
 const all: Country[] = ['fr', 'be', 'ch', 'lu', 'nl'];
 

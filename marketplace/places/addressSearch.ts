@@ -1,5 +1,5 @@
-import type { Country } from '../customers/customer';
 import { CITIES, type City, cityWithId, type Place, plain } from './places';
+import type { Country } from './towns';
 
 const MOST = 5;
 

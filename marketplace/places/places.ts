@@ -1,4 +1,4 @@
-import type { Country } from '../customers/customer';
+import type { Country } from './towns';
 import { TOWNS } from './towns';
 
 export interface Location {

@@ -1,4 +1,4 @@
-import type { Country } from '../customers/customer';
+import type { Answer } from '../../store/actions';
 
 /** The streets are real ones; a town without any has those that hardly a town lacks. */
 type Town = [postcode: string, name: string, latitude: number, longitude: number, streets?: string];
@@ -115,3 +115,5 @@ export const TOWNS: Record<Country, Town[]> = {
     ['9711 HW', 'Groningen', 53.2194, 6.5665],
   ],
 };
+
+export type Country = Answer<'LOGIN_EMAIL'>['country'];

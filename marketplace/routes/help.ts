@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { HelpJob } from '../../store/actions/help';
-import type { Country, Customer } from '../customers/customer';
+import type { Customer } from '../customers/customer';
 import { articles, helpCentre, isArticle } from '../help/helpCentre';
 import { unreadTicketMessages } from '../help/support';
 import { jobItem } from '../jobs/jobAnswer';
 import { bookedOffers, isTerminated, jobOf } from '../jobs/jobs';
+import type { Country } from '../places/towns';
 import { answer, customerOf, type Env, Refusal, signedIn } from '../server/protocol';
 import type { JobRecord } from '../server/records';
 

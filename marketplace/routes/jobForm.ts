@@ -1,11 +1,12 @@
 import { type Context, Hono } from 'hono';
-import type { Country, Customer } from '../customers/customer';
+import type { Customer } from '../customers/customer';
 import { keepUpload, uploadUrl } from '../files/uploads';
 import { publicJobber } from '../jobbers/jobbers';
 import { jobOf } from '../jobs/jobs';
 import { UNIVERSES, universeOf } from '../jobs/universes';
 import { addressesLike, citiesLike, cityLabel, placeWithId } from '../places/addressSearch';
 import { cityWithId, journeyBetween } from '../places/places';
+import type { Country } from '../places/towns';
 import { category, country, optional, read } from '../server/fields';
 import { newId } from '../server/newId';
 import { answer, customerOf, type Env, Refusal } from '../server/protocol';

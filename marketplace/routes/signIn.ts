@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono';
 import type { Person } from '../../services/records';
 import type { Answer } from '../../store/actions';
-import type { Country, Customer } from '../customers/customer';
+import type { Customer } from '../customers/customer';
 import { isPassword } from '../customers/passwords';
+import type { Country } from '../places/towns';
 import {
   country,
   email,

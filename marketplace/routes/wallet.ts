@@ -6,9 +6,10 @@ import { pageOf } from '../server/pages';
 import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 import { checkVoucherCode, feeDays, feeInvoice, sendVoucher } from '../wallet/cesu';
 import { redeemGiftCard } from '../wallet/giftCards';
+import { NO_CARD } from '../wallet/records';
 import { taxCertificates } from '../wallet/taxCertificates';
 import { transactionDetails } from '../wallet/transactionDetails';
-import { askForRefund, balancesOf, NO_CARD } from '../wallet/wallet';
+import { askForRefund, balancesOf } from '../wallet/wallet';
 
 /** What the marketplace owes its customers, and their vouchers. */
 export const wallet = new Hono<Env>()

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Answer } from '../../store/actions';
 import { type Customer, newCustomer, type SignUp } from '../customers/customer';
 import { createPaymentProvider } from '../payments/cards';
-import type { Confirmation } from '../payments/payments';
+import type { Confirmation } from '../payments/records';
 
 type SocialPerson = Pick<Answer<'LOGIN_APPLE'>, 'email' | 'first_name' | 'last_name'>;
 

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
-import type { Country, Customer } from '../customers/customer';
+import type { Customer } from '../customers/customer';
+import type { Country } from '../places/towns';
 import { type Env, Refusal } from './protocol';
 
 /** What a field may hold, and what to say when it holds something else. */

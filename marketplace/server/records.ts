@@ -1,9 +1,9 @@
 import type { DateTimeChangeRequest } from '../../store/actions/discussions';
 import type { Evaluation } from '../../store/actions/jobs';
 import type { OfferPricing } from '../../store/actions/offers';
-import type { CastJobber } from '../jobbers/jobbers';
+import type { CastJobber } from '../jobbers/records';
 import type { Place } from '../places/places';
-import type { WalletShare } from '../wallet/wallet';
+import type { WalletShare } from '../wallet/records';
 
 /** Whatever the app has sent: each category has fields of its own. */
 export interface ReceivedRequest {

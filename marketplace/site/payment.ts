@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import type { Confirmation } from '../payments/payments';
+import type { Confirmation } from '../payments/records';
 import { style } from './page';
 
 const amountIn = (country: string, amount: number) =>

@@ -1,17 +1,16 @@
 import dayjs from 'dayjs';
-import type { CesuTicket, SentCesuCode } from '../../store/actions/activity';
+import type { SentCesuCode } from '../../store/actions/activity';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
 import { paperUrl } from '../files/documents';
 import { dateText, dayOf } from '../server/calendar';
 import { euros, toCents } from '../server/money';
 import { Refusal } from '../server/protocol';
+import type { Voucher } from './records';
 
 /** What the issuers keep. */
 const FEE_RATE = 0.06;
 const SECONDS_TO_CHECK = 5 * 60;
-
-export type Voucher = Omit<CesuTicket, 'billing_url'>;
 
 /** In the 26 digits, five tell the amount in cents and the next one the last digit of the year. */
 const AMOUNT = [12, 17] as const;

@@ -1,5 +1,6 @@
 import type { Counters } from './account';
-import type { CrossSells, Jobber, TopCategory } from './jobs';
+import type { Jobber } from './jobber';
+import type { CrossSells, TopCategory } from './jobs';
 import type { VipAnswer } from './profile';
 import type { PageCount, Request } from './request';
 

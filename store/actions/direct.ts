@@ -1,5 +1,5 @@
 import type { Person } from '../../services/records';
-import type { Jobber } from './jobs';
+import type { Jobber } from './jobber';
 import type { Request, Response } from './request';
 
 export interface DirectService {

@@ -1,5 +1,5 @@
 import type { ValidatedAddress } from '../../services/records';
-import type { Jobber } from './jobs';
+import type { Jobber } from './jobber';
 
 /** Hours, in steps of a half: 1.5 is one hour thirty. */
 export type HalfHourDuration = number;

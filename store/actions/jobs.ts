@@ -1,21 +1,8 @@
 import type { Person } from '../../services/records';
 import type { Discussion } from './discussions';
+import type { Jobber } from './jobber';
 import type { JobRequest } from './jobRequest';
 import type { PageCount, Request } from './request';
-
-/** A jobber as an offer, a reminder or a relation carries it. */
-export interface Jobber extends Person {
-  id: number;
-  is_pro: boolean;
-  is_top_jobber: boolean;
-  rate: number;
-  rates_count: number;
-  diploma: string | null;
-  experience: string | null;
-  stuffs: string[];
-  commitments: string[];
-  vehicles: string[];
-}
 
 /** What the customer thought of a jobber's work. */
 export interface Evaluation {

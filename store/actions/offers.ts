@@ -1,5 +1,6 @@
 import type { Reminder } from './activity';
-import type { Evaluation, Job, Jobber } from './jobs';
+import type { Jobber } from './jobber';
+import type { Evaluation, Job } from './jobs';
 import type { VipAnswer } from './profile';
 import type { Request } from './request';
 

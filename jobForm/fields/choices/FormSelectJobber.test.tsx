@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { JOBBERS, publicJobber } from '../../../marketplace/jobbers/jobbers';
 import { loadI18n } from '../../../services/localizer';
-import type { Jobber } from '../../../store/actions/jobs';
+import type { Jobber } from '../../../store/actions/jobber';
 import { FormSelectJobber } from './FormSelectJobber';
 
 const [first, second, invited] = JOBBERS.map(publicJobber) as [Jobber, Jobber, Jobber];

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CARD_TEXT_START, CardJobberOffer } from '../../../components/cards/CardJobberOffer';
 import { t } from '../../../services/localizer';
-import type { Jobber } from '../../../store/actions/jobs';
+import type { Jobber } from '../../../store/actions/jobber';
 
 interface FormSelectJobberProps {
   /** Those who have worked for the customer before. */

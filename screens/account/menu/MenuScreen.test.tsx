@@ -59,6 +59,7 @@ describe('signing out', () => {
     expect(getCurrentRoute()?.name).toBe('Menu');
     await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Loading', params: { type: 'logout' } }));
     expect(screen.queryByText('Confirmer la déconnexion')).toBeNull();
+    await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('Loading'), { timeout: 5000 });
   });
 
   test('leaves all as it was when the server fails', async () => {

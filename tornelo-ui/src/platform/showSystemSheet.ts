@@ -1,5 +1,5 @@
 import { ActionSheetIOS, Platform } from 'react-native';
-import type { ActionSheet } from '../components/sheets/actionSheet';
+import type { ActionSheet } from '../components/sheets/actionSheetProps';
 
 type ShowSheet = (sheet: ActionSheet, choose: (index: number) => void) => void;
 

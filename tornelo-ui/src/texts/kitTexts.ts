@@ -1,5 +1,3 @@
-import type { Texts } from './localizer';
-
 const fr = {
   'editDateAndHourInformation.acceptedModal.acceptedButton': 'Oui, accepter',
   'editDateAndHourInformation.acceptedModal.description':
@@ -161,3 +159,7 @@ const nl: Record<keyof typeof fr, string> = {
 
 /** The kit's own texts, laid over the app's tables. */
 export const kitTexts: Record<string, Texts> = { fr, nl };
+
+export type Texts = { readonly [key: string]: string | Plural };
+
+export type Plural = { readonly zero?: string; readonly one?: string; readonly other?: string };

@@ -1,7 +1,8 @@
 import { languageTag } from '../device/languageTag';
 import { storedValue } from '../device/storage';
+import type { Texts } from './kitTexts';
 import { kitTexts } from './kitTexts';
-import { installTexts, Localizer, localeChain, type Texts } from './localizer';
+import { installTexts, Localizer, localeChain } from './localizer';
 
 export type TableSource = Texts | (() => Promise<Texts>);
 type TableSources = Record<'fr' | 'fr_CH' | 'fr_BE' | 'fr_LU' | 'nl', TableSource>;

@@ -1,8 +1,7 @@
+import type { Texts } from './kitTexts';
 import { kitTexts } from './kitTexts';
 import { formatNumber, isWhole } from './numbers';
 
-export type Plural = { readonly zero?: string; readonly one?: string; readonly other?: string };
-export type Texts = { readonly [key: string]: string | Plural };
 export type TextOptions = Record<string, string | number | null | undefined>;
 
 let installed = kitTexts;

@@ -2,16 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { showSystemSheet } from '../../platform/showSystemSheet';
 import { spokenName } from '../../texts/spokenName';
 import { List } from '../rows/List';
+import type { ActionSheet } from './actionSheetProps';
 import { BottomModal, type BottomModalHandle } from './BottomModal';
-
-export interface ActionSheet {
-  title?: string;
-  options: string[];
-  /** The option that does nothing; leaving the sheet chooses it. */
-  cancelIndex: number;
-  /** Drawn in red. */
-  destructiveIndex?: number;
-}
 
 interface AskedSheet extends ActionSheet {
   choose: (index: number) => void;

@@ -1,0 +1,25 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { type RouteName, routes } from '../services/routes';
+
+const looks = {
+  card: { animation: 'slide_from_right' },
+  // The page above is white: darkening what it covers would flicker.
+  fade: { animation: 'fade', cardOverlayEnabled: false },
+  noSwipe: { animation: 'slide_from_right', gestureEnabled: false },
+  sheet: { presentation: 'modal' },
+  fullScreen: { presentation: 'modal', animation: 'slide_from_bottom' },
+  over: {
+    presentation: 'transparentModal',
+    animation: 'slide_from_bottom',
+    // Android's own would show both pages through each other.
+    cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+    gestureEnabled: false,
+  },
+} satisfies Record<string, StackNavigationOptions>;
+
+/** How a route comes in. A page that grows out of a card fades, whatever its row says. */
+export const lookOf = ({ route: { name, params } }: { route: RouteProp<ParamListBase> }): StackNavigationOptions =>
+  (params as { withTransitionAnimation?: boolean } | undefined)?.withTransitionAnimation
+    ? looks.fade
+    : looks[routes[name as RouteName].look ?? 'card'];

@@ -1,0 +1,12 @@
+import type { Referee, ReferralInvitation } from '../../store/actions/help';
+
+export interface Referral {
+  /** Newest first; those who joined are gone. */
+  invitations: Invitation[];
+  referees: Referee[];
+}
+
+export interface Invitation extends ReferralInvitation {
+  id: number;
+  sentAt: number;
+}

@@ -1,0 +1,17 @@
+import type { SavedCard } from '../../store/actions/wallet';
+import type { Customer } from '../customers/customer';
+
+/** A payment that the customer still has to confirm on the bank's page. */
+export interface Confirmation {
+  customer: Customer;
+  amount: number;
+  card: SavedCard | null;
+  /** Of a mandate to sign, in place of a card. */
+  iban?: string;
+  /** The page that shows the bank's; a phone has none. */
+  origin: string | null;
+  mustResetCard: boolean;
+  settle: () => object;
+  /** Told again when the page asks twice: its first answer may have got lost. */
+  outcome?: object;
+}

@@ -1,0 +1,43 @@
+import type { CesuTicket } from '../../store/actions/activity';
+import type { SavedCard, WalletTransaction } from '../../store/actions/wallet';
+
+/** All money that the marketplace keeps for a customer, and the card it may charge. */
+export interface Wallet {
+  /** From cancelled services: the customer may have it paid out. */
+  refundable: number;
+  /** Gift cards, rewards and promotions. */
+  credited: number;
+  /** Service fees given back: they only pay the fees of later bookings. */
+  fees: number;
+  cesu: number;
+  /** On its way to the customer's bank. */
+  beingRefunded: number;
+  card: SavedCard;
+  /** The codes that the customer has used. */
+  giftCards: string[];
+  /** Newest first. */
+  transactions: WalletTransaction[];
+}
+
+/** What a wallet pays of a price, under the names that the prices of an offer have. */
+export interface WalletShare {
+  cesu: number;
+  fees_discount: number;
+  wallet: number;
+}
+
+export type Voucher = Omit<CesuTicket, 'billing_url'>;
+
+export const NO_CARD: SavedCard = { card_number: null, card_type: null };
+
+export const newWallet = (amounts: Partial<Wallet> = {}): Wallet => ({
+  refundable: 0,
+  credited: 0,
+  fees: 0,
+  cesu: 0,
+  beingRefunded: 0,
+  card: NO_CARD,
+  giftCards: [],
+  transactions: [],
+  ...amounts,
+});
