@@ -7,7 +7,8 @@ import { allowMarginWheel } from '../services/platform/marginWheel';
 import { allowMouseDrag } from '../services/platform/mouseDrag';
 import { store } from '../store/store';
 import { RedirectNavigator } from './RedirectNavigator';
-import { type Start, startUp } from './startUp';
+import { ScreenBoundary } from './ScreenBoundary';
+import { type Start, startUp, whoStarts } from './startUp';
 
 keepLaunchScreen();
 allowMouseDrag();
@@ -23,10 +24,12 @@ export const App = () => {
   if (!start) return null;
   return (
     <Provider store={store}>
-      <View style={{ flex: 1 }}>
-        <RedirectNavigator {...start} />
-        <DialogHost />
-      </View>
+      <ScreenBoundary beforeRetry={() => whoStarts().then(setStart)}>
+        <View style={{ flex: 1 }}>
+          <RedirectNavigator {...start} />
+          <DialogHost />
+        </View>
+      </ScreenBoundary>
     </Provider>
   );
 };

@@ -12,9 +12,11 @@ const opened = (path: string) => {
 };
 
 test.each([
-  ['redirections/customer_app/2/41', ['MyJobDetails', { jobId: '41' }]],
-  ['/redirections/customer_app/3/7?canReply=true', ['Messaging', { discussionId: '7' }]],
-  ['redirections/customer_app/25/a%2Fb', ['TicketChat', { id: 'a/b' }]],
+  ['redirections/customer_app/2/41', ['MyJobDetails', { jobId: 41 }]],
+  ['/redirections/customer_app/3/7?canReply=true', ['Messaging', { discussionId: 7 }]],
+  ['redirections/customer_app/4/..%2Fwallet%2Fask_for_refund%3F', ['Home', undefined]],
+  ['redirections/customer_app/25/1e3', ['Home', undefined]],
+  ['redirections/customer_app/2/%E0%A4%A', ['Home', undefined]],
   ['redirections/customer_app/8', ['Menu', undefined]],
   ['redirections/customer_app/6', ['Home', undefined]],
   ['cesu', ['MyCesu', undefined]],
@@ -42,7 +44,9 @@ test('the address bar holds no parameter that a link doesn’t name', () => {
 test.each([
   [{ redirection: 'discussion', redirection_id: 7 }, ['Messaging', { discussionId: 7, canReply: true }]],
   [{ redirection: 'profile' }, ['Menu', undefined]],
-  [{ redirection: 'ticket', redirection_id: '9' }, ['TicketChat', { id: '9' }]],
+  [{ redirection: 'ticket', redirection_id: '9' }, ['TicketChat', { id: 9 }]],
+  [{ redirection: 'job', redirection_id: '../wallet' }, ['Home']],
+  [{ redirection: 'job' }, ['Home']],
   [{ redirection: 'relations' }, ['KavoroDirectListRelation', undefined]],
   [
     { redirection: 'webview', redirection_id: 'https://kavoro.test/a', redirection_title: 'Aide' },

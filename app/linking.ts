@@ -1,4 +1,5 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { idFrom } from '../services/idFrom';
 import { linkPath, routes, tabs } from '../services/routes';
 import { settings } from '../services/settings';
 
@@ -8,7 +9,7 @@ const paths = (table: typeof routes | typeof tabs) =>
   Object.fromEntries(
     Object.entries(table).flatMap(([name, route]) => {
       const path = linkPath(route);
-      return path ? [[name, path]] : [];
+      return path ? [[name, { path, parse: route.id && { [route.id]: idFrom } }]] : [];
     }),
   );
 
@@ -26,7 +27,10 @@ export const linking: LinkingOptions<Params> = {
   getStateFromPath: (link) => {
     // What follows the "?" would become parameters of the screen.
     const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
-    return path.replaceAll('/', '') ? getStateFromPath(path, config) : undefined;
+    if (!path.replaceAll('/', '')) return;
+    const state = getStateFromPath(path, config);
+    const ids = Object.values((state && findFocusedRoute(state)?.params) ?? {});
+    return state && !ids.includes(undefined) ? state : getStateFromPath('home', config);
   },
   // The address bar shows public paths only: parameters may hold tokens, passwords and functions.
   getPathFromState: (state) => {

@@ -10,7 +10,6 @@ import {
   storedValue,
 } from '@tornelo/tornelo-ui';
 import { loadAsync } from 'expo-font';
-import { recoverRequest } from '../jobForm/requestInProgress';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
@@ -63,6 +62,11 @@ export interface Start {
   alreadyLaunch: boolean;
 }
 
+export const whoStarts = async (): Promise<Start> => ({
+  alreadyLaunch: !!(await storedValue('alreadyLaunch')),
+  haveUserToken: !!(await storedValue('token')),
+});
+
 let fontsLoaded: Promise<unknown>;
 /** Resolves when the first screen has its code and its fonts. */
 export const firstScreenArrived = () => Promise.all([screensArrived(), fontsLoaded]);
@@ -75,8 +79,6 @@ export const startUp = async (): Promise<Start> => {
   store.dispatch(init());
   restartWhenSessionEndsElsewhere(forgetCustomer);
   await attempt(leaveStaffMode);
-  await attempt(recoverRequest);
-  const alreadyLaunch = !!(await storedValue('alreadyLaunch'));
   // Phones measure a text once; browsers do it again when its font arrives.
   if (platformName !== 'web') await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
@@ -84,6 +86,5 @@ export const startUp = async (): Promise<Start> => {
   void attempt(() => registerDevice(store.dispatch));
   await attempt(askForTracking);
   // Read last: the server may have ended the session meanwhile.
-  const token = await storedValue('token');
-  return { haveUserToken: !!token, alreadyLaunch };
+  return whoStarts();
 };

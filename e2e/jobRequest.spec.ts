@@ -64,6 +64,10 @@ test('a visitor describes a need, registers at the end, and the request is poste
   await page.getByRole('button', { name: 'Voir ma demande' }).click();
   await expect(page.getByRole('heading', { name: /^Offres/ })).toBeVisible();
   await expect(page.getByText('Sous l’évier de la cuisine.')).toBeVisible();
+
+  // The form is over: the way back passes the requests, never the form.
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Demandes', selected: true })).toBeVisible();
   await expectAccessible(page);
 });
 
@@ -92,9 +96,7 @@ test('what is left unfinished is kept, and a refused request comes back with eve
   expect(active_jobs.map(({ title }) => title)).toEqual(['Le robinet goutte']);
 });
 
-test('the keyboard keeps its place, the back button goes back a step, and a reload keeps the answers', async ({
-  page,
-}) => {
+test('the keyboard keeps its place, and the back button goes back a step', async ({ page }) => {
   await openSignedIn(page, await signUp());
   await findDrippingTap(page);
   await describe(page, async () => {
@@ -111,13 +113,6 @@ test('the keyboard keeps its place, the back button goes back a step, and a relo
   await page.getByLabel('Titre de la demande').fill('Le robinet goutte');
   await page.goBack();
   await question(page, 'Souhaitez-vous ajouter des photos ? (optionnel)');
-
-  await page.reload();
-  await question(page, "Combien de fuites d'eau faut-il réparer ?");
-  for (let step = 1; step < 5; step++) await next(page);
-  await expect(page.getByRole('button', { name: /^Adresse, 12 Rue/ })).toBeVisible();
-  for (let step = 5; step < 8; step++) await next(page);
-  await expect(page.getByLabel('Titre de la demande')).toHaveValue('Le robinet goutte');
 });
 
 test('a mouse drags a row of answers to those out of sight, and the chosen one is in sight again later', async ({

@@ -134,6 +134,59 @@ test('a forgotten password is asked for by e-mail', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Heureux de vous revoir !' })).toBeVisible();
 });
 
+test('a late answer about a forgotten password closes no other page', async ({ page }) => {
+  const { email } = await signUp();
+  await openMenu(page);
+  await giveAddress(page, email);
+  await page.getByRole('button', { name: "J'ai oublié mon mot de passe" }).click();
+  const held = page.waitForRequest('**/users/reset_password');
+  const left = Promise.withResolvers<void>();
+  await page.route('**/users/reset_password', (route) => left.promise.then(() => route.continue()));
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await held;
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await password(page).fill('kavoro2026');
+  left.resolve();
+  await toast(page, 'Un e-mail contenant un lien de réinitialisation');
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await expect(page.getByText('Informations personnelles')).toBeVisible();
+});
+
+test('a storage that is full signs nobody in, and lets a form go', async ({ page }) => {
+  const { email } = await signUp();
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The storage is full', 'QuotaExceededError');
+    };
+  });
+  await openMenu(page);
+  await giveAddress(page, email);
+  await password(page).fill('kavoro2026');
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await toast(page, 'le stockage de cet appareil est plein ou bloqué');
+  await expect(page.getByRole('button', { name: "S'inscrire" })).toBeVisible();
+
+  await page.goto('/redirections/customer_app/5/6011');
+  await page.getByRole('button', { name: 'Fermer' }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Quitter/ })
+    .click();
+  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
+});
+
+test('a sign-out in another tab ends the session in this one', async ({ page, context }) => {
+  await openSignedIn(page, await signUp());
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await other.getByText('Se déconnecter').click();
+  await other.getByRole('button', { name: 'Confirmer la déconnexion' }).click();
+  await expect(page.getByRole('button', { name: 'Commencer' })).toBeVisible();
+});
+
 test('an ended session leads out, whatever page is open', async ({ page }) => {
   const customer = await signUp();
   await openSignedIn(page, customer);

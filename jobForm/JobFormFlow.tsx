@@ -4,17 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
 import { useAuth } from '../services/AuthContext';
 import { EVENTS, logEventWithProperties } from '../services/analytics';
-import { attempt } from '../services/attempt';
 import { isPassedDate } from '../services/dates';
 import { t } from '../services/localizer';
 import { goBack, navigate } from '../services/navigation';
 import { useDispatch } from '../store/useDispatch';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';
-import { keepDraft, useNotedRequest } from './requestInProgress';
 import { type FormRow, useRowForm } from './rows/useRowForm';
 import { ReinsuranceCarousel } from './steps/ReinsuranceCarousel';
 import type { DrawnForm } from './steps/useFormSteps';
+import { useDraft } from './useDraft';
 
 interface JobFormFlowProps<Form = CategoryForm> {
   /** Stays the same as long as the request is open. */
@@ -43,7 +42,7 @@ const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: Init
   const dispatch = useDispatch();
   const [isQuitting, setQuitting] = useState(false);
   const { category, jobbers } = initialValues;
-  useNotedRequest(data);
+  const keepDraft = useDraft(data);
 
   const post = () => {
     if (data.date && isPassedDate(data.date)) {
@@ -62,7 +61,7 @@ const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: Init
   const quit = async () => {
     void logEventWithProperties(EVENTS.closeForm, { userToken: Number(userToken) });
     setQuitting(false);
-    await attempt(() => keepDraft(data));
+    await keepDraft();
     goBack();
   };
 

@@ -1,4 +1,5 @@
 import { openURL } from '@tornelo/tornelo-ui';
+import { idFrom } from './idFrom';
 import { navigate } from './navigation';
 import { type RouteName, routes, type TabName, tabs } from './routes';
 
@@ -28,5 +29,9 @@ export const openNotificationTarget = ({ redirection, redirection_id, redirectio
     return;
   }
   const target = byKind.get(redirection ?? '');
-  if (target) open(target.name, target.id ? { [target.id]: redirection_id, ...target.given } : undefined);
+  if (!target) return;
+  if (!target.id) return open(target.name, undefined);
+  const id = idFrom(redirection_id);
+  if (id === undefined) navigate('Home');
+  else open(target.name, { [target.id]: id, ...target.given });
 };

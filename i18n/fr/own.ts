@@ -11,6 +11,7 @@ export const own = {
   'comingSoon.title': 'Bientôt disponible',
   'jobForm.dayIsPast': 'Le jour choisi est passé. Revenez en arrière pour en choisir un autre.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
+  'lostScreen.back': 'Retour',
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
   'page.refresh': 'Actualiser',

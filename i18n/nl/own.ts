@@ -9,6 +9,7 @@ export const own: Record<keyof typeof french, string> = {
   'comingSoon.title': 'Binnenkort beschikbaar',
   'jobForm.dayIsPast': 'De gekozen dag is voorbij. Ga terug en kies een andere dag.',
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
+  'lostScreen.back': 'Terug',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'page.refresh': 'Vernieuwen',

@@ -112,6 +112,15 @@ test('an address that is refused can be replaced by another one, or typed by han
   expect(onChange).not.toHaveBeenCalled();
 });
 
+test('an address that comes without its text is not taken', async () => {
+  await searchIn('France');
+  await server.control('answer', { path: '/cities/details_address', body: { place_id: 'somewhere' } });
+  type('5 place bellecour');
+  fireEvent.press(await screen.findByText('5 Place Bellecour, 69002 Lyon'));
+  await screen.findByText('Adresse incomplète');
+  expect(onChange).not.toHaveBeenCalled();
+});
+
 test('a street typed by hand goes into the form with its city, once', async () => {
   await searchIn('Suisse');
   type('zzz');

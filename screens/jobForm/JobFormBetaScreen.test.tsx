@@ -1,11 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
-import { readDraft, recoverRequest } from '../../jobForm/requestInProgress';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storeData } from '@tornelo/tornelo-ui';
+import { readDraft } from '../../jobForm/requestInProgress';
+import { demoCustomer } from '../../marketplace/demo/demo';
+import { post } from '../../requests/Api';
 import { setClock } from '../../services/clock';
+import type { LoginPayload } from '../../services/records';
 import type { ParamsOf } from '../../services/routeParams';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
 import { openRoutes, openScreen, server } from '../../testing/openScreen';
+import { completeSignIn } from '../login/completeSignIn';
 
 const open = (params: ParamsOf<'JobFormBeta'>) => openScreen('JobFormBeta', params);
 
@@ -40,19 +44,27 @@ test('quitting keeps the answers, without the address record that may be old by 
   expect(draft).not.toHaveProperty('address');
 });
 
-test.each([
-  ['with the answers', {}, 'Une chaise cassée'],
-  ['for another need with its words', { search: 'Mon robinet goutte' }, 'Mon robinet goutte'],
-])('an app that ends in the middle of a form opens it again %s', async (_, params, title) => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
+const refusedInTheMiddle = async (status: number) => {
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
-  for (const [, tell] of listen.mock.calls) act(() => tell('background'));
-  await recoverRequest();
-  screen.unmount();
+  await server.control('fail', { path: '/job_photos', status });
+  await act(() => post('/job_photos').catch(() => {}));
+  await waitFor(() => expect(openRoutes()).toEqual(['Main']), { timeout: 10_000 });
+};
 
-  await open({ categoryId: 1037, ...params });
-  expect(screen.getByDisplayValue(title)).toBeVisible();
+test('a form that a refusal closes keeps its answers', async () => {
+  await refusedInTheMiddle(404);
+  expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
+});
+
+test('a form that the end of the session closes waits for its writer', async () => {
+  const login = (await post<LoginPayload>('/sessions', demoCustomer)).data.data;
+  await storeData('userId', login.id);
+  await refusedInTheMiddle(401);
+  expect(await readDraft()).toBeNull();
+
+  act(() => completeSignIn(login));
+  await waitFor(() => expect(openRoutes()).toEqual(['Main']), { timeout: 10_000 });
   expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
 });
 
@@ -67,11 +79,8 @@ test('a day that has passed since it was chosen is not posted', async () => {
   expect(selectToast(store.getState())).toMatchObject({ message: /Le jour choisi est passé/ });
 });
 
-test.each([
-  ['a category that nobody can book', 1110],
-  ['something that is no category', 'constructor'],
-])('%s is refused with a message', async (_, categoryId) => {
-  await open({ categoryId });
+test('a category that nobody can book is refused with a message', async () => {
+  await open({ categoryId: 1110 });
   expect(openRoutes()).toEqual(['Main']);
   expect(selectToast(store.getState())).toMatchObject({ level: 3 });
 });

@@ -1,5 +1,5 @@
 import { loadPhoneLibrary, NewHeader, PageContainer } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Unloaded } from '../../components/page/Unloaded';
 import { useAnswer } from '../../components/page/useAnswer';
 import { useHandBack } from '../../components/page/useHandBack';
@@ -7,23 +7,23 @@ import { usePageTitle } from '../../components/page/usePageTitle';
 import { formOf } from '../../jobForm/CategoriesDictionaryBeta';
 import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../jobForm/initialValues';
 import { JobFormFlow } from '../../jobForm/JobFormFlow';
-import { takeInterrupted } from '../../jobForm/requestInProgress';
+import { postedForms } from '../../jobForm/postedForms';
 import { get } from '../../requests/Api';
 import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
 import { report } from '../../services/crashReports';
 import { failureOf } from '../../services/failure';
 import { codeText, Localizer } from '../../services/localizer';
-import { goBack } from '../../services/navigation';
+import { goBack, navigate } from '../../services/navigation';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 
 /** Describes a need: what the marketplace knows already is filled in. */
-export const JobFormBetaScreen = ({ route: { params } }: ScreenProps<'JobFormBeta'>) => {
+export const JobFormBetaScreen = ({ route: { key, params } }: ScreenProps<'JobFormBeta'>) => {
   const { userToken } = useAuth();
   const dispatch = useDispatch();
-  const categoryId = Number(params.categoryId);
-  const form = formOf(params.categoryId);
+  const { categoryId } = params;
+  const form = formOf(categoryId);
   const leave = useHandBack<void>(undefined);
   const [initialValues, setInitialValues] = useState<InitialValues>();
   usePageTitle(codeText(`categories.${categoryId}.name`));
@@ -41,17 +41,18 @@ export const JobFormBetaScreen = ({ route: { params } }: ScreenProps<'JobFormBet
     return answer;
   };
   const load = useAnswer(ask, {
-    onAnswer: (answer) => {
-      const interrupted = takeInterrupted(categoryId);
-      const savedData = params.savedData ?? (params.search || params.previousJobId ? undefined : interrupted);
-      setInitialValues(initialValuesOf(answer, { ...params, savedData, categoryId }));
-    },
+    onAnswer: (answer) => setInitialValues(initialValuesOf(answer, params)),
     onError: (error) => {
       void report(error);
       dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
       leave();
     },
   });
+
+  // A browser's history may still hold a form whose request has been posted.
+  useEffect(() => {
+    if (postedForms.has(key)) navigate('Jobs');
+  }, []);
 
   if (form && initialValues) return <JobFormFlow form={form} initialValues={initialValues} />;
   return (

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { openFormKey, postedForms } from '../../jobForm/postedForms';
 import { keepDraft } from '../../jobForm/requestInProgress';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
@@ -55,12 +56,15 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     // Effects may run twice.
     if (showings.has(key)) return;
     showings.set(key, 'sent');
+    const form = openFormKey() ?? '';
+    postedForms.add(form);
     dispatch({
       type: 'POST_NEW_JOB',
       params: params.data,
       callback: (answer) => setJob(answer ?? {}),
       errorCallback: (error) => {
         showings.set(key, 'refused');
+        postedForms.delete(form);
         close('PostNewJobLoading');
         // Some refusals lead home, a session's end does so a moment later: the form with its answers is gone then.
         const isLost = failureOf(error).kind === 'signedOut' || getCurrentRoute()?.name !== 'JobFormBeta';

@@ -16,7 +16,7 @@ const open = (params?: ParamsOf<'SearchCategory'>) => openScreen('SearchCategory
 const box = () => screen.getByLabelText('Rechercher un service...');
 const type = (text: string) => fireEvent.changeText(box(), text);
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const form = (categoryId: number | string, search?: string) => ({
+const form = (categoryId: number, search?: string) => ({
   name: 'JobFormBeta',
   params: { categoryId, search },
 });
@@ -92,7 +92,7 @@ test('subjects of another country are not offered', async () => {
 
 test.each([
   [22, 'Déménagement'],
-  ['302', 'Entretien des espaces verts'],
+  [302, 'Entretien des espaces verts'],
 ])('opened for %s it shows that level, and its arrow leaves at once', async (categoryId, title) => {
   await open({ categoryId, autofocus: false });
   expect(screen.getByRole('heading')).toHaveTextContent(title);

@@ -48,7 +48,8 @@ const pathTo = (id: CategoryId): CategoryNode[] => {
   return [];
 };
 
-const goToForm = (categoryId: CategoryId, search?: string) => navigate('JobFormBeta', { categoryId, search });
+const goToForm = (categoryId: CategoryId, search?: string) =>
+  navigate('JobFormBeta', { categoryId: Number(categoryId), search });
 
 /** Leads to a service: by browsing the catalogue, or by saying what is needed. */
 export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) => {

@@ -1,4 +1,4 @@
 export interface DirectParams {
   KavoroDirectAddEmploymentContractSuccess: { relationId: number; terminated: boolean };
-  KavoroDirectMyRelation: { relationId: number | string };
+  KavoroDirectMyRelation: { relationId: number };
 }

@@ -14,7 +14,7 @@ export interface JobFormParams {
   EditRecapPhoneNumber: { phoneNumber?: string; updateValue: (phoneNumber: string) => void };
   EditRecapTitle: { title?: string; updateValue: (title: string) => void };
   JobFormBeta: {
-    categoryId: number | string;
+    categoryId: number;
     /** The earlier request that this one repeats. */
     previousJobId?: number;
     /** Answers to start from, by their fields. */
@@ -47,5 +47,5 @@ export interface JobFormParams {
   SearchAddress: AddressSearch;
   SearchAddressCity: { validateCityCallback: (city: City) => void; locale?: string };
   SearchAddressManual: AddressSearch;
-  SearchCategory: { categoryId?: number | string; autofocus?: boolean; event?: string } | undefined;
+  SearchCategory: { categoryId?: number; autofocus?: boolean; event?: string } | undefined;
 }

@@ -1,6 +1,6 @@
 export interface JobParams {
   MyJobDetails: {
-    jobId: number | string;
+    jobId: number;
     jobName?: string;
     askForNotification?: boolean;
     /** Whose picture shows before the request itself is there. */

@@ -24,7 +24,7 @@ type RatedJobber = Person & { is_top_jobber?: boolean };
 
 export interface TrackingParams {
   /** A link doesn't say whether the customer may still write. */
-  Messaging: { discussionId: number | string; canReply?: boolean };
+  Messaging: { discussionId: number; canReply?: boolean };
   JobComments: { jobId: number; nbComments: number };
 
   MyJobsDetailsMore: { jobId: number };

@@ -104,6 +104,13 @@ test('a photo that could not be sent stays, also while the customer is on anothe
   expect(screen.queryByText('Renvoyer')).toBeNull();
 });
 
+test('a photo that comes back without its id has not been sent', async () => {
+  await server.control('answer', { path: '/job_photos', data: { id: null } });
+  await pick(1, 'bulb');
+  await screen.findByRole('button', { name: 'Renvoyer' });
+  expect(photos[1]).toBeUndefined();
+});
+
 test('a second pick replaces the first, whichever answer comes first', async () => {
   const answer = client.defaults.adapter as (config: object) => Promise<object>;
   const waiting: (() => void)[] = [];

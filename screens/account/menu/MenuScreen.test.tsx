@@ -3,6 +3,7 @@ import * as picker from 'expo-image-picker';
 import { AppState, type AppStateStatus } from 'react-native';
 import { getCurrentRoute, navigationRef } from '../../../services/navigation';
 import * as push from '../../../services/platform/push';
+import { settings } from '../../../services/settings';
 import { store } from '../../../store/store';
 import { openScreen, sentTo, server } from '../../../testing/openScreen';
 
@@ -44,6 +45,15 @@ test('shows the customer, and asks the server anew after each visit elsewhere', 
   expect(getCurrentRoute()).toMatchObject({ name: 'WebView', params: { headerTitle: 'Assurance' } });
   act(() => navigationRef.goBack());
   await waitFor(() => expect(asked('/profile')).toBe(2));
+});
+
+test('only a build that was made for testers has the A/B switch', async () => {
+  await openMenu();
+  expect(screen.queryByText('A/B TEST NEW VERSION')).toBeNull();
+  const setting = jest.replaceProperty(settings, 'SENTRY_ENV', 'STAGING');
+  await openMenu();
+  expect(screen.getByText('A/B TEST NEW VERSION')).toBeVisible();
+  setting.restore();
 });
 
 describe('signing out', () => {

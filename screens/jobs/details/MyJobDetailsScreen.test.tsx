@@ -10,7 +10,7 @@ import { dispatch } from '../../../testing/signIn';
 jest.mock('../../../services/platform/push', () => ({ canAskNotifications: true, notificationsAllowed: jest.fn() }));
 
 const loads = () => sentTo(/^\/jobs\/\d+$/).length;
-const open = (jobId: number | string, params = {}) => openScreen('MyJobDetails', { jobId, ...params });
+const open = (jobId: number, params = {}) => openScreen('MyJobDetails', { jobId, ...params });
 
 const demoJob = async (isMeant: (job: Job) => boolean) => {
   dispatch({ type: 'GET_JOBS' });
@@ -21,7 +21,7 @@ const demoJob = async (isMeant: (job: Job) => boolean) => {
 test('a link opens the request with its offers; its details unfold', async () => {
   const job = await demoJob(({ accepted_offers }) => accepted_offers.length > 0);
   dispatch({ type: 'LOGOUT_RESULT' });
-  await open(String(job.id));
+  await open(job.id);
 
   screen.getByRole('heading', { name: job.title });
   screen.getByText('Prestataire réservé');

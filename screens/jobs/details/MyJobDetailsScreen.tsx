@@ -12,7 +12,7 @@ import { useAskForNotifications } from './useAskForNotifications';
 
 /** One request: what was asked, and who has answered. */
 export const MyJobDetailsScreen = ({ route: { params } }: ScreenProps<'MyJobDetails'>) => {
-  const jobId = Number(params.jobId);
+  const { jobId } = params;
   const job = useSelector(selectJobs).details[jobId];
   const load = useRequestOnFocus({ type: 'GET_JOB_DETAILS', jobId, sort: job?.sort }, { onForeground: true });
   usePageTitle(job?.title ?? params.jobName);
