@@ -8,7 +8,7 @@ import {
   spacing,
 } from '@tornelo/tornelo-ui';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { goBack } from '../../services/navigation';
 import type { Load } from './load';
 import { pullControl, RefreshButton } from './pull';
@@ -31,7 +31,7 @@ export interface PageProps {
   pull?: boolean;
   /** Off for content that scrolls by itself, as a list does; a large heading then stands in the bar. */
   scrolls?: boolean;
-  scrollView?: ScrollViewProps;
+  scrollView?: ComponentProps<typeof KeyboardScrollView>;
   /** Stays in view under the content. */
   footer?: ReactElement | false | null;
   children?: ReactNode;

@@ -8,13 +8,13 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { EditorPage } from '../../components/editor/EditorPage';
 import { useHandBack } from '../../components/page/useHandBack';
 import { MultipleButtonSelector } from '../../jobForm/fields/choices/MultipleButtonSelector';
 import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
 import type { ChildEntry } from '../../services/records';
 import type { ScreenProps } from '../../services/routeParams';
-import { EditorPage } from './EditorPage';
 
 const sexes: ChildEntry['option'][] = ['girl', 'boy'];
 
@@ -33,12 +33,13 @@ export const ChildGestionnerScreen = ({ route: { params } }: ScreenProps<'ChildG
 
   return (
     <EditorPage
-      header={
-        child ? { title: t('child.editChild'), icon: 'menu-v', onPress: offerRemoval } : { title: t('child.addChild') }
-      }
-      button={t('common.save')}
-      disabled={!sex || !birthDate}
-      save={() => sex && birthDate && handBack({ option: sex, option2: birthDate })}
+      title={t(child ? 'child.editChild' : 'child.addChild')}
+      header={child && { icon: 'menu-v', onPress: offerRemoval }}
+      form={{
+        isDisabled: !sex || !birthDate,
+        submit: () => sex && birthDate && handBack({ option: sex, option2: birthDate }),
+      }}
+      padded={false}
     >
       <MultipleButtonSelector
         title={t('child.selectorTitle')}

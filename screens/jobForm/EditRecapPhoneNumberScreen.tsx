@@ -1,27 +1,17 @@
-import { Input, Localizer } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { Input } from '@tornelo/tornelo-ui';
+import { EditorPage } from '../../components/editor/EditorPage';
+import { usePhoneEditor } from '../../components/editor/usePhoneEditor';
+import { useHandBack } from '../../components/page/useHandBack';
 import { t } from '../../services/localizer';
-import { formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/phoneNumbers';
 import type { ScreenProps } from '../../services/routeParams';
-import { RecapEditor } from './RecapEditor';
 
 export const EditRecapPhoneNumberScreen = ({ route: { params } }: ScreenProps<'EditRecapPhoneNumber'>) => {
-  const known = getCountryCodeFromPhoneNumber(params?.phoneNumber ?? '');
-  const [country, setCountry] = useState(known ?? (Localizer.country || 'fr'));
+  const handBack = useHandBack(params?.updateValue);
+  const form = usePhoneEditor({ start: params?.phoneNumber, save: ({ phone }) => handBack(phone) });
 
-  const errorOf = (phone: string) => {
-    if (!phone) return t('formik.requiredPhone');
-    return isPhoneValid(phone, country) ? undefined : t('formik.invalidPhoneNumber');
-  };
   return (
-    <RecapEditor
-      title={t('common.phoneNumber')}
-      button={t('common.save')}
-      start={known && params?.phoneNumber}
-      errorOf={errorOf}
-      updateValue={(phone) => params?.updateValue?.(formatPhoneNumber(phone, country).formatedPhone ?? phone)}
-    >
-      {(field) => <Input.Phone {...field} selectedCountryCode={country} handleCountryChange={setCountry} />}
-    </RecapEditor>
+    <EditorPage title={t('common.phoneNumber')} form={form}>
+      <Input.Phone {...form.field} label={t('common.phoneNumber')} autoFocus />
+    </EditorPage>
   );
 };

@@ -1,23 +1,23 @@
 import { Input } from '@tornelo/tornelo-ui';
+import * as v from 'valibot';
+import { EditorPage } from '../../components/editor/EditorPage';
+import { says } from '../../components/editor/rules';
+import { useEditor } from '../../components/editor/useEditor';
+import { useHandBack } from '../../components/page/useHandBack';
 import { t } from '../../services/localizer';
 import type { ScreenProps } from '../../services/routeParams';
-import { RecapEditor } from './RecapEditor';
 
-const LONGEST = 80;
+const schema = v.object({
+  title: v.pipe(v.string(), v.regex(/\S/, says('formik.requiredTitle')), v.maxLength(80, 'Maximum 80 caractères')),
+});
 
-const errorOf = (title: string) => {
-  if (!title.trim()) return t('formik.requiredTitle');
-  return title.length > LONGEST ? 'Maximum 80 caractères' : undefined;
+export const EditRecapTitleScreen = ({ route: { params } }: ScreenProps<'EditRecapTitle'>) => {
+  const handBack = useHandBack(params?.updateValue);
+  const form = useEditor({ schema, start: { title: params?.title ?? '' }, save: ({ title }) => handBack(title) });
+
+  return (
+    <EditorPage title={t('common.title')} button={t('common.validate')} form={form}>
+      <Input.Text {...form.text('title')} label={t('common.title')} autoFocus autoCapitalize="none" />
+    </EditorPage>
+  );
 };
-
-export const EditRecapTitleScreen = ({ route: { params } }: ScreenProps<'EditRecapTitle'>) => (
-  <RecapEditor
-    title={t('common.title')}
-    button={t('common.validate')}
-    start={params?.title}
-    errorOf={errorOf}
-    updateValue={params?.updateValue}
-  >
-    {(field) => <Input.Text {...field} autoCapitalize="none" />}
-  </RecapEditor>
-);

@@ -2,6 +2,7 @@ import { Body16, ButtonV2, Input, NewDivider, spacing } from '@tornelo/tornelo-u
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { EMAIL } from '../../services/emailAddress';
 import { t } from '../../services/localizer';
 import { canSignInWithApple, signInWithApple } from '../../services/platform/apple';
 import { canSignInWithFacebook } from '../../services/platform/facebook';
@@ -12,8 +13,6 @@ import { useDispatch } from '../../store/useDispatch';
 import { completeSignIn } from './completeSignIn';
 import type { SignInScreenProps } from './routes';
 import { SignInPage } from './SignInPage';
-
-const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 const faultOf = (email: string) =>
   !email ? t('formik.requiredEmail') : EMAIL.test(email) ? undefined : t('formik.badEmail');

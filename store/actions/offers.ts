@@ -82,7 +82,7 @@ interface Payment<Answer> extends OfferId {
   token: PaymentToken | null;
   jobber: Jobber;
   callback?: (answer: Answer) => unknown;
-  errorCallback?: () => void;
+  errorCallback?: (error: unknown) => void;
   /** For the bank's page: it says whether the card must be forgotten. */
   webviewCallback?: (mustResetCard: boolean) => void;
 }

@@ -25,6 +25,7 @@ export interface Callbacks<Answer> {
 /** Any request may say this. One that a newer request replaced hears how the newer one ended. */
 export interface Ending {
   onEnd?: (succeeded: boolean) => void;
+  errorCallback?: Callbacks<unknown>['errorCallback'];
 }
 
 /** A list that comes in pages, as the server counts them. */

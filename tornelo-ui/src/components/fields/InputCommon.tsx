@@ -17,6 +17,8 @@ export interface InputProps extends Omit<NativeInputProps, 'style' | 'pointerEve
   label?: string;
   /** Shown while the field is left. */
   error?: string;
+  /** Shows the error at once, wherever the focus is. */
+  showError?: boolean;
   description?: string;
   icon?: IconName;
   onIconPress?: () => void;
@@ -38,6 +40,7 @@ interface InputCommonProps extends InputProps {
 export const InputCommon = ({
   label,
   error,
+  showError,
   description,
   icon,
   onIconPress,
@@ -55,7 +58,7 @@ export const InputCommon = ({
   const { value, onChangeText, readOnly, editable = true, autoFocus } = field;
   const [left, setLeft] = useState(false);
   const focus = useAnimatedValue(autoFocus ? 1 : 0);
-  const shownError = left && error;
+  const shownError = (left || showError) && error;
   const clearable = canClearText && value;
   const buttons = Number(Boolean(icon)) + Number(Boolean(clearable));
 

@@ -1,0 +1,61 @@
+import { ButtonV2, colors, FooterButtonContainer, KeyboardAvoidingView, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../services/localizer';
+import { getKeyboardVerticalOffset } from '../../services/scroll';
+import { Page, type PageProps } from '../page/Page';
+
+interface EditorPageProps extends Omit<PageProps, 'footer' | 'scrolls' | 'scrollView'> {
+  /** What `useEditor` returns. */
+  form: { submit?: () => void; isBusy?: boolean; isDisabled?: boolean };
+  button?: string;
+  /** The button destroys something. */
+  danger?: boolean;
+  /** Off for rows and selectors, which bring their own margins. */
+  padded?: boolean;
+}
+
+/** A page of fields whose button stays above the keyboard. Leaving it by its arrow changes nothing. */
+export const EditorPage = ({
+  form,
+  button = t('common.save'),
+  danger = false,
+  padded = true,
+  heading = 'bar',
+  hasContent = true,
+  children,
+  ...page
+}: EditorPageProps) => {
+  const [footerHeight, setFooterHeight] = useState(0);
+
+  const footer = hasContent && (
+    <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+      <FooterButtonContainer>
+        <ButtonV2.Large
+          block
+          title={button}
+          disabled={form.isDisabled}
+          loading={form.isBusy}
+          onPress={form.submit}
+          override={danger ? { Container: styles.danger } : undefined}
+        />
+      </FooterButtonContainer>
+    </View>
+  );
+
+  return (
+    <KeyboardAvoidingView keyboardVerticalOffset={getKeyboardVerticalOffset()} style={styles.page}>
+      <Page {...page} heading={heading} hasContent={hasContent} footer={footer} scrollView={{ footerHeight }}>
+        <View style={[styles.fields, heading === 'bar' && styles.underBar, padded && styles.padded]}>{children}</View>
+      </Page>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  fields: { gap: spacing.m },
+  underBar: { paddingTop: spacing.m },
+  padded: { paddingHorizontal: spacing.m },
+  danger: { backgroundColor: colors.danger500 },
+});

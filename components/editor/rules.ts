@@ -1,0 +1,26 @@
+import * as v from 'valibot';
+import type { TextKey } from '../../i18n';
+import { EMAIL } from '../../services/emailAddress';
+import { t } from '../../services/localizer';
+
+const SHORTEST_PASSWORD = 8;
+
+/** A rule's message, in the language of the moment it shows. */
+export const says = (key: TextKey) => () => t(key);
+
+export const required = (message: TextKey) => v.pipe(v.string(), v.nonEmpty(says(message)));
+
+export const firstName = v.pipe(
+  required('formik.requiredFirstName'),
+  // People type their address here by mistake, and would then be greeted by it.
+  v.check((name) => !/[@.]|gmail|outlook|hotmail/i.test(name), 'Certains caractères ne sont pas acceptés'),
+);
+
+export const lastName = required('formik.requiredLastName');
+
+export const email = v.pipe(required('formik.requiredEmail'), v.regex(EMAIL, says('formik.badEmail')));
+
+export const password = v.pipe(
+  required('formik.requiredPassword'),
+  v.minLength(SHORTEST_PASSWORD, says('formik.passwordLength')),
+);

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { type Path, useForm, useFormState, useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { type GenericSchema, safeParse } from 'valibot';
+import { failureOf } from '../../services/failure';
+import type { ActionOf, RequestType } from '../../store/actions';
+import { useDispatch } from '../../store/useDispatch';
+
+/** Dispatches a request; the form is busy until it ends. */
+type Send = (request: ActionOf<RequestType>) => void;
+
+export interface EditorOptions<Values, Saved> {
+  schema: GenericSchema<Values, Saved>;
+  /** When these change, the form starts anew. */
+  start: NoInfer<Values>;
+  /** Is given valid values only. It sends a request, returns the promise of its own call, or is done at once. */
+  save: (values: Saved, send: Send) => unknown;
+  /** The button is off from the start while a value is at fault; otherwise only after a change or a press. */
+  startsDisabled?: boolean;
+  /** What the server calls a field, where that is not its name in snake case. */
+  serverNames?: { [Name in keyof NoInfer<Values>]?: string };
+}
+
+const snakeCase = (name: string) => name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
+
+/** The values of a form, their faults and the server's refusals, and a save that runs once at a time. */
+export const useEditor = <Values extends Record<string, unknown>, Saved>({
+  schema,
+  start,
+  save,
+  startsDisabled = false,
+  serverNames,
+}: EditorOptions<Values, Saved>) => {
+  // react-hook-form changes its state in place, which React Compiler would not notice.
+  'use no memo';
+  type Name = keyof Values & Path<Values>;
+
+  const { control, getValues, setValue, setError, clearErrors } = useForm<Values>({ values: start });
+  const values = useWatch({ control }) as Values;
+  const { errors: refusals } = useFormState({ control });
+  const [stage, setStage] = useState<'untouched' | 'changed' | 'submitted'>('untouched');
+  const [isBusy, showBusy] = useState(false);
+  // A second press may come before the button is drawn as busy.
+  const isSaving = useRef(false);
+  const inputs = useRef<Partial<Record<Name, { focus: () => void } | null>>>({});
+  const dispatch = useDispatch();
+
+  // Checked while drawing: a resolver answers later, and the button would lag behind what was typed.
+  const { issues } = safeParse(schema, values, { abortPipeEarly: true });
+  const faultOf = (name: Name) => issues?.find(({ path }) => path?.[0].key === name)?.message;
+  const refusalOf = (name: Name) => refusals[name]?.message as string | undefined;
+
+  const setBusy = (busy: boolean) => {
+    isSaving.current = busy;
+    showBusy(busy);
+  };
+
+  const showRefusal = (error: unknown) => {
+    const { fields, message } = failureOf(error);
+    // The message is about the first of the fields.
+    const name = (Object.keys(start) as Name[]).find((one) => (serverNames?.[one] ?? snakeCase(one)) === fields[0]);
+    if (name) setError(name, { message });
+  };
+
+  const send: Send = (request) => {
+    setBusy(true);
+    dispatch({
+      ...request,
+      errorCallback: (error: unknown) => {
+        showRefusal(error);
+        request.errorCallback?.(error);
+      },
+      onEnd: (succeeded) => {
+        setBusy(false);
+        request.onEnd?.(succeeded);
+      },
+    });
+  };
+
+  const submit = () => {
+    if (isSaving.current) return;
+    setStage('submitted');
+    clearErrors();
+    // A field tells its fault once it is left.
+    Keyboard.dismiss();
+    const checked = safeParse(schema, getValues());
+    if (!checked.success) return;
+    const saving = save(checked.output, send);
+    if (!(saving instanceof Promise)) return;
+    setBusy(true);
+    saving.catch(showRefusal).finally(() => setBusy(false));
+  };
+
+  const set = <N extends Name>(name: N, value: Values[N]) => {
+    setValue(name, value as never);
+    clearErrors(name);
+    if (stage === 'untouched') setStage('changed');
+  };
+
+  const lines = (name: Name) => ({
+    ref: (input: { focus: () => void } | null) => {
+      inputs.current[name] = input;
+    },
+    value: values[name] as string,
+    onChangeText: (text: string) => set(name, text as Values[Name]),
+    error: refusalOf(name) ?? faultOf(name),
+    showError: !!refusalOf(name),
+  });
+
+  return {
+    values,
+    set,
+    submit,
+    isBusy,
+    isDisabled: !!issues && (startsDisabled || stage !== 'untouched'),
+
+    /** The props of a multi-line field, where Enter begins a new line. */
+    lines,
+
+    /** The props of a text field. Enter leads to the `next` field, or saves. */
+    text: (name: Name, { next }: { next?: Name } = {}) => ({
+      ...lines(name),
+      returnKeyType: next ? ('next' as const) : ('done' as const),
+      submitBehavior: next && ('submit' as const),
+      onSubmitEditing: next ? () => inputs.current[next]?.focus() : submit,
+    }),
+
+    /** For a field that is never typed in, and so never left: it tells its fault after a press on the button. */
+    errorOf: (name: Name) => refusalOf(name) ?? (stage === 'submitted' ? faultOf(name) : undefined),
+  };
+};
