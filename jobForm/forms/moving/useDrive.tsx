@@ -1,6 +1,7 @@
 import { column, Header, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { Modal } from 'react-native';
+import { t } from '../../../services/localizer';
 import type { RequestAddress } from '../../../store/actions/jobRequest';
 import { FormTruckLottie, MOVE_TITLE } from '../../fields/moving/FormTruckLottie';
 import type { InitialValues } from '../../initialValues';
@@ -66,6 +67,7 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
           </PageContainer>
         </Modal>
       ),
+      Button: { Title: t('common.next') },
       disabled: Boolean(drive),
     },
   ];
