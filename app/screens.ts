@@ -40,6 +40,9 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   // A request and its offers
   MyJobDetails: () => withPhoneNumbers(import('../screens/jobs/details/MyJobDetailsScreen')),
 
+  // Pages that show whatever they are given
+  AnimatedSuccess: () => import('../screens/viewers/AnimatedSuccessScreen'),
+
   // Booking and paying
 
   // Talking, changing and rating

@@ -6,6 +6,7 @@ import { flags } from './art/flags.mjs';
 import { iconFont } from './art/iconFont.mjs';
 import { jobPhotos } from './art/jobPhotos.mjs';
 import { logos } from './art/logos.mjs';
+import { offers } from './art/offers.mjs';
 import { people } from './art/people.mjs';
 import { pictograms } from './art/pictograms.mjs';
 import { pictures } from './art/pictures.mjs';
@@ -20,6 +21,7 @@ const files = {
   ...iconFont(),
   ...jobPhotos(),
   ...logos(),
+  ...offers(),
   ...people(),
   ...pictograms(),
   ...pictures(),

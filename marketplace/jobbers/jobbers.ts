@@ -1,4 +1,3 @@
-import type { Jobber } from '../../store/actions/jobber';
 import { SHEETS } from './jobberSheets';
 import type { CastJobber, Sheet } from './records';
 
@@ -30,4 +29,4 @@ export const JOBBERS = Object.entries(SHEETS).map(castJobber);
 export const jobberWith = (id: unknown) => JOBBERS.find((jobber) => jobber.id === Number(id));
 
 /** What anybody may see of a jobber. */
-export const publicJobber = ({ profile, phone, ...jobber }: CastJobber): Jobber => jobber;
+export const publicJobber = ({ profile, phone, ...jobber }: CastJobber) => jobber;

@@ -21,4 +21,7 @@ export type Sheet = Pick<Jobber, 'first_name'> &
   Partial<Omit<Jobber, 'id' | 'avatar' | 'rate' | 'rates_count'>> &
   JobberProfile;
 
-export type CastJobber = Jobber & { phone: string; profile: JobberProfile };
+export type CastJobber = Required<Omit<Jobber, 'member_since' | 'jobs_done'>> & {
+  phone: string;
+  profile: JobberProfile;
+};

@@ -14,12 +14,12 @@ import { Pop } from './Pop';
 
 interface JobberPreviewProps {
   avatar: string | null;
-  rate: number;
+  rate?: number;
   delay: number;
 }
 
 /** Somebody who may answer: a face and its rating. */
-export const JobberPreview = ({ avatar, rate, delay }: JobberPreviewProps) => (
+export const JobberPreview = ({ avatar, rate = 0, delay }: JobberPreviewProps) => (
   <Pop from={0.8} delay={delay} style={styles.preview}>
     <View style={styles.face}>
       <Avatar uri={avatar} size={normalizePx(40)} />

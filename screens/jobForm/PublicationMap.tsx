@@ -33,7 +33,7 @@ const scatter = (jobbers: Previewed[]) => {
     const spot = {
       left: within(part % 3),
       top: within(Math.floor(part / 3)),
-      zIndex: Math.round(jobber.rate * 100) || 0,
+      zIndex: Math.round((jobber.rate ?? 0) * 100),
     };
     return { ...jobber, spot, delay: index * PREVIEW_INTERVAL };
   });

@@ -34,7 +34,7 @@ export interface JobFormParams {
         firstName?: string;
         sex?: number | null;
         /** Some who may answer. */
-        jobbers?: { avatar: string | null; rate: number }[];
+        jobbers?: { avatar: string | null; rate?: number }[];
         location?: Location | null;
       }
     | undefined;

@@ -1,4 +1,12 @@
+import type { ShownJobber } from '../../store/actions/jobber';
+
 export interface JobParams {
+  JobberProfile: {
+    jobber: ShownJobber;
+    jobberId: number;
+    /** Goes on to the booking. */
+    onPress?: () => void;
+  };
   MyJobDetails: {
     jobId: number;
     jobName?: string;

@@ -1,7 +1,10 @@
-import type { Person } from '../records';
+import type { DirectPlan } from '../../store/actions/direct';
+import type { Jobber } from '../../store/actions/jobber';
 
 export interface PageParams {
   AnimatedSuccess: { title: string; subtitle: string; buttonTitle: string; buttonCaption?: string; action: () => void };
+  ImageViewer: { uri: string };
+  PdfViewer: { url: string; headerTitle?: string; showShare?: boolean; documentName?: string };
   WebView: {
     url: string;
     headerTitle?: string;
@@ -9,8 +12,13 @@ export interface PageParams {
     isPayment?: boolean;
     isSupHours?: boolean;
     webviewCallback?: (mustResetCard: boolean) => void;
-    jobber?: Person;
+    jobber?: Jobber;
     offerId?: number;
     totalFeeForFirebaseEvent?: number;
+    /** The payment only confirms a new payment method of the relation `relationId`. */
+    noAction?: boolean;
+    relationId?: number;
+    /** The direct-employment plan that is being subscribed. */
+    plan?: DirectPlan;
   };
 }

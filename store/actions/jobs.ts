@@ -14,6 +14,21 @@ export interface Evaluation {
   private_note: string | null;
 }
 
+/** A compliment, with its picture's address. */
+export interface RateBadge {
+  value: string;
+  image: string;
+}
+
+/** An evaluation as it is read back. */
+export interface GivenRate {
+  rate: number;
+  comment: string | null;
+  /** In the server's words. */
+  created_at: string;
+  badge?: RateBadge | null;
+}
+
 export type OfferSort = 'recommended' | 'pricing' | 'rating' | 'recency';
 export type OfferBadge =
   'credit' | 'high_demand' | `eco_distance_level_${1 | 2 | 3}` | `great_value_level_${1 | 2 | 3}`;
@@ -31,16 +46,11 @@ export interface Offer {
   unavailable: boolean;
   cancelable: boolean;
   rateable: boolean;
-  rate?:
-    | (Pick<Evaluation, 'rate' | 'comment'> & {
-        editable: boolean;
-        created_at: string;
-        badge: { value: string; image: string } | null;
-      })
-    | null;
-  last_rate?: { customer: Person; created_at: string; rate: number; comment: string } | null;
+  /** The customer's own. */
+  rate?: (GivenRate & { editable: boolean }) | null;
+  last_rate?: (GivenRate & { customer: Person }) | null;
   jobber_discount_duration?: number | null;
-  offer_badges: OfferBadge[];
+  offer_badges?: OfferBadge[];
   category_id: number;
   category_paid_offers_count: number;
   inbox_id: number;

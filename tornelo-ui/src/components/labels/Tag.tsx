@@ -11,7 +11,7 @@ import { drawSlot, type Slot } from '../slot';
 
 type TagType = 'danger' | 'muted' | 'primary' | 'purple' | 'success' | 'warning' | 'white' | 'crimson';
 
-interface TagProps {
+export interface TagProps {
   title?: string;
   type?: TagType;
   icon?: IconName;

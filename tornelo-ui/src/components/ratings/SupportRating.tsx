@@ -20,6 +20,8 @@ interface SupportRatingProps {
   onLeftButtonPress: () => void;
   onRightButtonPress: () => void;
   backgroundColor?: Hue;
+  /** White buttons on a darker ground. */
+  strong?: boolean;
 }
 
 /** Asks a yes/no question once, then thanks. */
@@ -33,8 +35,10 @@ export const SupportRating = ({
   onLeftButtonPress,
   onRightButtonPress,
   backgroundColor = 'primary',
+  strong = false,
 }: SupportRatingProps) => {
   const [isAnswered, setAnswered] = useState(false);
+  const ground = `${backgroundColor}${strong ? 100 : 50}`;
 
   const answer = (buttonTitle: string | undefined, icon: IconName, onPress: () => void) => (
     <Button
@@ -42,7 +46,7 @@ export const SupportRating = ({
       radius={30}
       title={buttonTitle}
       icon={icon}
-      color={`${backgroundColor}50`}
+      color={strong ? 'white' : ground}
       titleColor={`${backgroundColor}500`}
       onPress={() => {
         setAnswered(true);
@@ -52,12 +56,12 @@ export const SupportRating = ({
   );
 
   return (
-    <View style={[styles.box, { backgroundColor: hexColor(`${backgroundColor}50`) }]}>
-      <Body16 color="gray600" aria-live="polite">
+    <View style={[styles.box, { backgroundColor: hexColor(ground) }]}>
+      <Body16 color={strong ? 'gray700' : 'gray600'} aria-live="polite">
         {isAnswered ? successTitle : title}
       </Body16>
       {!isAnswered && (
-        <View style={styles.answers}>
+        <View style={[styles.answers, strong && styles.apart]}>
           {answer(leftButtonTitle, leftButtonIcon, onLeftButtonPress)}
           {answer(rightButtonTitle, rightButtonIcon, onRightButtonPress)}
         </View>
@@ -70,4 +74,5 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', marginHorizontal: spacing.m, padding: spacing.m, borderRadius: radius.medium },
   // The buttons' ground is the box's own: their icons begin where the question does.
   answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s, marginLeft: -spacing.s },
+  apart: { rowGap: spacing.s, marginLeft: 0, marginTop: spacing.sm },
 });

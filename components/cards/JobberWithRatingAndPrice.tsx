@@ -1,0 +1,79 @@
+import { Avatar, Body20, H4, Localizer, normalize, Pressable, Rating, spacing } from '@tornelo/tornelo-ui';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../services/localizer';
+import type { Offer } from '../../store/actions/jobs';
+import { JobberName } from '../jobber/JobberName';
+import { OfferStateTag, OfferTags } from './offerTags';
+
+const AVATAR = normalize(72);
+
+interface JobberWithRatingAndPriceProps {
+  offer: Pick<Offer, 'jobber'> &
+    Partial<Pick<Offer, 'price' | 'price_without_discount' | 'state' | 'jobber_discount_duration' | 'offer_badges'>>;
+  onJobberProfilePress?: () => void;
+  /** Leaves out the offer's badges; the jobber's own distinction stays. */
+  hideBadge?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The head of an offer: who makes it, how they are rated, and what it costs. */
+export const JobberWithRatingAndPrice = ({
+  offer,
+  onJobberProfilePress,
+  hideBadge,
+  containerStyle,
+}: JobberWithRatingAndPriceProps) => {
+  const { jobber, price, price_without_discount: formerPrice } = offer;
+  // The name is the one way to the profile that keyboards and screen readers meet.
+  const shortcut = { onPress: onJobberProfilePress, tabIndex: -1 } as const;
+  return (
+    <View style={[styles.summary, containerStyle]}>
+      <Pressable {...shortcut} aria-hidden containerStyle={styles.avatar}>
+        <Avatar
+          uri={jobber.avatar}
+          size={AVATAR}
+          name={jobber.first_name}
+          secureBadge
+          topJobber={jobber.is_top_jobber}
+        />
+      </Pressable>
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Pressable onPress={onJobberProfilePress} containerStyle={styles.name}>
+            <JobberName firstName={jobber.first_name} isPro={jobber.is_pro} />
+          </Pressable>
+          {formerPrice ? (
+            <Body20 color="gray600" style={styles.struck}>
+              {Localizer.toSmartCurrency(formerPrice)}
+            </Body20>
+          ) : null}
+          {typeof price === 'number' && <H4>{Localizer.toSmartCurrency(price)}</H4>}
+        </View>
+        <View style={[styles.line, styles.wrapping]}>
+          <Pressable {...shortcut} containerStyle={styles.rating}>
+            {jobber.rates_count !== undefined && (
+              <Rating
+                rate={jobber.rate}
+                nbRates={jobber.rates_count}
+                rightCaption={t('jobberRate.nbRate', { count: jobber.rates_count })}
+              />
+            )}
+          </Pressable>
+          <OfferStateTag state={offer.state} jobber_discount_duration={offer.jobber_discount_duration} />
+        </View>
+        <OfferTags jobber={jobber} offer_badges={hideBadge ? [] : offer.offer_badges} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  summary: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.m },
+  avatar: { borderRadius: AVATAR },
+  column: { flex: 1, minHeight: AVATAR, alignItems: 'flex-start', justifyContent: 'center', gap: spacing.xs },
+  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  wrapping: { flexWrap: 'wrap' },
+  name: { flex: 1 },
+  rating: { flexGrow: 1 },
+  struck: { textDecorationLine: 'line-through' },
+});

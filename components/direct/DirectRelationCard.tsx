@@ -1,0 +1,73 @@
+import { Body16, Body18, ButtonV2, colors, Divider, spacing, Tag } from '@tornelo/tornelo-ui';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../services/localizer';
+import type { DirectRelation } from '../../store/actions/direct';
+import { CardJobberOffer } from '../cards/CardJobberOffer';
+
+interface DirectRelationCardProps extends Pick<DirectRelation, 'services' | 'frequency' | 'jobber' | 'state'> {
+  nbHours: number;
+  jobberSalary?: number;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Whom the customer employs, for what and for how long. */
+export const DirectRelationCard = ({
+  services,
+  nbHours,
+  frequency,
+  jobber,
+  jobberSalary,
+  state,
+  onPress,
+  containerStyle,
+}: DirectRelationCardProps) => {
+  const hasEnded = state === 'inactive';
+  return (
+    <View style={containerStyle}>
+      <View style={styles.top}>
+        <View style={styles.work}>
+          <Body18 fontWeight="medium" numberOfLines={1}>
+            {services.map(({ translation }) => translation).join(', ')}
+          </Body18>
+          <Body16 color="muted">
+            {t(`kavoroDirect.frequency.${frequency === 'monthly' ? 'formatMonth' : 'formatWeek'}`, { count: nbHours })}
+          </Body16>
+        </View>
+        {hasEnded && <Tag.Small type="muted" title={t('common.terminated')} />}
+      </View>
+      <View style={hasEnded && styles.ended}>
+        <CardJobberOffer
+          avatar={jobber.avatar}
+          firstName={jobber.first_name}
+          rate={jobber.rate}
+          nbRates={jobber.rates_count}
+          isPro={jobber.is_pro}
+          topJobber={jobber.is_top_jobber}
+          external={jobber.external}
+          price={jobberSalary}
+        />
+      </View>
+      {onPress && (
+        <View style={styles.bottom}>
+          <ButtonV2.Small block title={t('kavoroDirect.messaging.seeRelation')} onPress={onPress} />
+        </View>
+      )}
+      <Divider />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: spacing.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray50,
+  },
+  work: { flex: 1 },
+  ended: { opacity: 0.5 },
+  bottom: { padding: spacing.m, borderTopWidth: 1, borderTopColor: colors.gray50 },
+});

@@ -1,0 +1,24 @@
+import { H4, normalizePx, ProBadge, spacing } from '@tornelo/tornelo-ui';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface JobberNameProps extends Omit<ComponentProps<typeof H4>, 'children'> {
+  firstName?: string;
+  isPro?: boolean;
+  Size?: typeof H4;
+}
+
+/** A first name on one line, and after it a professional's badge. */
+export const JobberName = ({ firstName, isPro, Size = H4, style, ...text }: JobberNameProps) => (
+  <View style={styles.row}>
+    <Size numberOfLines={1} {...text} style={[styles.name, style]}>
+      {firstName}
+    </Size>
+    {isPro && <ProBadge width={normalizePx(32)} height={normalizePx(18)} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,69 @@
+import { Body16, Body18, ButtonV2, colors, radius, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface AboutJobber {
+  firstName?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** In a discussion: the jobber can't come on the agreed day. */
+export const JobberIsUnavailable = ({
+  firstName = '',
+  containerStyle,
+  onAskForNewDate,
+  onChangeOrCancelJobber,
+}: AboutJobber & Record<'onAskForNewDate' | 'onChangeOrCancelJobber', () => void>) => (
+  <Notice
+    title={`${firstName} n’est plus disponible à la date convenue`}
+    text="Que souhaitez-vous faire ?"
+    containerStyle={containerStyle}
+  >
+    <ButtonV2.Medium block title="Proposer une nouvelle date" onPress={onAskForNewDate} />
+    <ButtonV2.Medium
+      block
+      type="secondary"
+      title={`Changer ou annuler ${firstName}`}
+      override={{ Title: { color: 'danger500' } }}
+      onPress={onChangeOrCancelJobber}
+    />
+  </Notice>
+);
+
+/** In a discussion: the jobber has cancelled, and the money is back. */
+export const JobberHasCancel = ({ firstName = '', containerStyle, onPress }: AboutJobber & { onPress: () => void }) => (
+  <Notice
+    title={`${firstName} a annulé la prestation`}
+    text="Nous avons déjà procédé au remboursement de la prestation sur votre cagnotte."
+    containerStyle={containerStyle}
+  >
+    <ButtonV2.Medium block title="Trouver un nouveau prestataire" onPress={onPress} />
+  </Notice>
+);
+
+interface NoticeProps extends Pick<AboutJobber, 'containerStyle'> {
+  title: string;
+  text: string;
+  children: ReactNode;
+}
+
+const Notice = ({ title, text, containerStyle, children }: NoticeProps) => (
+  <View style={[styles.box, containerStyle]}>
+    <Body18 fontWeight="medium">{title}</Body18>
+    <Body16 isParagraph>{text}</Body16>
+    <View style={styles.buttons}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'stretch',
+    gap: spacing.xs,
+    marginHorizontal: spacing.m,
+    padding: spacing.m,
+    borderWidth: 1,
+    borderColor: colors.gray100,
+    borderRadius: radius.medium,
+  },
+  buttons: { gap: spacing.s, marginTop: spacing.sm },
+});

@@ -1,0 +1,16 @@
+import { nativeDriver, normalizePx, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { type ReactNode, useEffect } from 'react';
+import { Animated } from 'react-native';
+
+const DISTANCE = normalizePx(50);
+
+/** A step of a flow, which springs in from the right and out of nothing. */
+export const AnimatedFlowContainer = ({ children }: { children?: ReactNode }) => {
+  const arrived = useAnimatedValue(0);
+  useEffect(() => {
+    Animated.spring(arrived, { toValue: 1, ...nativeDriver }).start();
+  }, [arrived]);
+
+  const translateX = arrived.interpolate({ inputRange: [0, 1], outputRange: [DISTANCE, 0] });
+  return <Animated.View style={{ flex: 1, opacity: arrived, transform: [{ translateX }] }}>{children}</Animated.View>;
+};
