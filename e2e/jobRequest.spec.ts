@@ -68,6 +68,7 @@ test('a visitor describes a need, registers at the end, and the request is poste
   // The form is over: the way back passes the requests, never the form.
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Demandes', selected: true })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('@tornelo:requestInProgress'))).toBeNull();
   await expectAccessible(page);
 });
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 const openMenu = async (page: Page) => {
@@ -139,15 +139,13 @@ test('a late answer about a forgotten password closes no other page', async ({ p
   await openMenu(page);
   await giveAddress(page, email);
   await page.getByRole('button', { name: "J'ai oublié mon mot de passe" }).click();
-  const held = page.waitForRequest('**/users/reset_password');
-  const left = Promise.withResolvers<void>();
-  await page.route('**/users/reset_password', (route) => left.promise.then(() => route.continue()));
+  const held = new Promise<Route>((hold) => page.route('**/users/reset_password', hold));
   await page.getByRole('button', { name: 'Continuer' }).click();
-  await held;
+  const request = await held;
   await page.getByRole('button', { name: 'Retour' }).click();
   await password(page).fill('kavoro2026');
-  left.resolve();
-  await toast(page, 'Un e-mail contenant un lien de réinitialisation');
+  await request.continue();
+  await expect(page.getByText('Un e-mail contenant un lien de réinitialisation')).toBeVisible();
   await page.getByRole('button', { name: 'Se connecter' }).click();
   await expect(page.getByText('Informations personnelles')).toBeVisible();
 });
@@ -185,6 +183,29 @@ test('a sign-out in another tab ends the session in this one', async ({ page, co
   await other.getByText('Se déconnecter').click();
   await other.getByRole('button', { name: 'Confirmer la déconnexion' }).click();
   await expect(page.getByRole('button', { name: 'Commencer' })).toBeVisible();
+});
+
+test('another tab that signs in as somebody else takes this one along', async ({ page, context }) => {
+  const login = (email: string) =>
+    ask<{ token: string; id: number }>('POST', '/sessions', { email, password: 'kavoro2026' });
+  const other = await context.newPage();
+  await other.goto('/metadata.json');
+  const signIn = async (email: string) =>
+    other.evaluate(
+      ({ token, id }) => {
+        localStorage.setItem('@tornelo:token', JSON.stringify(token));
+        localStorage.setItem('@tornelo:userId', String(id));
+      },
+      await login(email),
+    );
+
+  await signIn((await signUp()).email);
+  await page.goto('/redirections/customer_app/8');
+  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await signIn('camille@kavoro.test');
+  await expect(page.getByRole('tab', { name: 'Accueil', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByText('Camille', { exact: true })).toBeVisible();
 });
 
 test('an ended session leads out, whatever page is open', async ({ page }) => {

@@ -4,11 +4,12 @@ import { readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
 import { post } from '../../requests/Api';
 import { setClock } from '../../services/clock';
+import { navigate } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 import type { ParamsOf } from '../../services/routeParams';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
-import { openRoutes, openScreen, server } from '../../testing/openScreen';
+import { openRoutes, openScreen, server, settled } from '../../testing/openScreen';
 import { completeSignIn } from '../login/completeSignIn';
 
 const open = (params: ParamsOf<'JobFormBeta'>) => openScreen('JobFormBeta', params);
@@ -55,6 +56,14 @@ const refusedInTheMiddle = async (status: number) => {
 test('a form that a refusal closes keeps its answers', async () => {
   await refusedInTheMiddle(404);
   expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
+});
+
+test('a form that makes way for another category keeps its answers', async () => {
+  await open({ categoryId: 1037 });
+  fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
+  act(() => navigate('JobFormBeta', { categoryId: 1001 }));
+  await settled();
+  expect(await readDraft()).toMatchObject({ category: 1037, title: 'Une chaise cassée' });
 });
 
 test('a form that the end of the session closes waits for its writer', async () => {
