@@ -1,0 +1,147 @@
+import { colors, Icon, List, normalizePx, Shape } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { CATEGORIES_INFOS } from '../../categories/pictograms';
+import { EVENTS, logEvent, logEventWithProperties } from '../../services/analytics';
+import { codeText } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import type { GuaranteeType } from '../../services/routeParams/home';
+import type { Reminder } from '../../store/actions/activity';
+import type { Job, Jobber, TopCategory } from '../../store/actions/jobs';
+import { type EligibleCesuCategory, getGuarantees } from './homeConfig';
+import { HomeCesu, HomePopular, HomeUniverse } from './tiles/categoryTiles';
+import { HomeRecurrent } from './tiles/HomeRecurrent';
+import { HomeReminder } from './tiles/HomeReminder';
+
+interface FormerRequest extends Pick<Job, 'category' | 'title' | 'informations' | 'description'> {
+  jobber: Jobber;
+  date: string;
+  nh_specific?: unknown;
+  nh_specific2?: unknown;
+  nh_specific3?: unknown;
+  frequency?: string;
+  options?: unknown;
+}
+
+/** What each type of block lists. */
+export interface HomeItems {
+  reminder: Reminder;
+  popular: TopCategory;
+  cross: TopCategory;
+  universe: number;
+  guarantees: GuaranteeType;
+  cesu: EligibleCesuCategory;
+  recurrent: FormerRequest;
+  category: number;
+}
+export type HomeBlockType = keyof HomeItems;
+
+interface Block {
+  /** Of one tile. */
+  width: number;
+  categoryOriginId?: number;
+}
+
+const nameOf = (id: number) => codeText(`categories.${id}.name`);
+
+const openReminder = ({ id, kind, jobber, job_id, job_title }: Reminder) => {
+  void logEvent(EVENTS.press_home_reminder);
+  if (kind === 'payment') navigate('MyJobDetails', { jobId: job_id, jobName: job_title });
+  if (kind === 'rate') navigate('MyJobRateJobber', { offerId: id, jobber, fromHome: true });
+};
+
+const openPopular = (id: number) => {
+  void logEventWithProperties(EVENTS.press_home_popular_category, { id });
+  navigate('JobFormBeta', { categoryId: id });
+};
+
+const openUniverse = (id: number) => {
+  void logEventWithProperties(EVENTS.press_home_other_category, { id });
+  navigate('SearchCategory', { categoryId: id, autofocus: false });
+};
+
+const openGuarantee = (type: GuaranteeType) => {
+  void logEvent(EVENTS[getGuarantees()[type].event]);
+  navigate('Guarantees', { type });
+};
+
+const askAgain = (request: FormerRequest) => {
+  const { nh_specific, nh_specific2, nh_specific3, title, jobber, description, frequency, options } = request;
+  void logEvent(EVENTS.press_home_recurrent_category);
+  navigate('JobFormBeta', {
+    categoryId: request.category,
+    savedData: { nh_specific, nh_specific2, nh_specific3, title, jobber, description, frequency, options },
+  });
+};
+
+/** A service that this version of the app doesn't know has no name, and no form to open. */
+const service = ({ id, min, max }: TopCategory, width: number, onPress: () => void) =>
+  nameOf(id) ? (
+    <HomePopular key={id} jobTitle={nameOf(id)} minPrice={min} maxPrice={max} width={width} categoryId={id} onPress={onPress} />
+  ) : null;
+
+/** How each type of block draws an item, and where a press on it leads. */
+export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block: Block) => ReactNode } = {
+  reminder: (reminder, { width }) => (
+    <HomeReminder
+      key={`${reminder.id} ${reminder.kind}`}
+      jobTitle={reminder.job_title}
+      avatar={reminder.jobber.avatar}
+      jobberName={reminder.jobber.first_name}
+      date={reminder.date}
+      type={reminder.kind}
+      width={width}
+      onPress={() => openReminder(reminder)}
+    />
+  ),
+  popular: (category, { width }) => service(category, width, () => openPopular(category.id)),
+  cross: (category, { width, categoryOriginId }) =>
+    service(category, width, () => navigate('JobFormBeta', { categoryId: category.id, categoryOriginId })),
+  universe: (id) => (
+    <HomeUniverse key={id} jobTitle={nameOf(id)} backgroundColor="white" categoryId={id} onPress={() => openUniverse(id)} />
+  ),
+  guarantees: (type) => {
+    const { title, subtitle, icon } = getGuarantees()[type];
+    return (
+      <List.Large
+        key={type}
+        title={title}
+        subtitle={subtitle}
+        LeftComponent={
+          <Shape.Circle.Medium containerStyle={{ backgroundColor: colors.primary50 }}>
+            <Icon name={icon} size="xlarge" color="primary500" />
+          </Shape.Circle.Medium>
+        }
+        onPress={() => openGuarantee(type)}
+        override={{ Title: { fontWeight: 'medium' } }}
+        containerStyle={{ paddingVertical: normalizePx(10) }}
+      />
+    );
+  },
+  cesu: ({ id, cat_id, description }, { width }) => {
+    const LightIcon = CATEGORIES_INFOS[cat_id]?.lightIcon;
+    const side = normalizePx(32);
+    return (
+      <HomeCesu
+        key={id}
+        category={nameOf(cat_id)}
+        description={description}
+        width={width}
+        backgroundColor="white"
+        ImageComponent={LightIcon && <LightIcon width={side} height={side} backgroundColor={colors.white} />}
+      />
+    );
+  },
+  recurrent: (request, { width }) => (
+    <HomeRecurrent
+      key={`${request.date} ${request.title}`}
+      jobTitle={request.title}
+      avatar={request.jobber.avatar}
+      information={request.informations}
+      date={request.date}
+      categoryId={request.category}
+      width={width}
+      onPress={() => askAgain(request)}
+    />
+  ),
+  category: () => null,
+};
