@@ -4,11 +4,13 @@ import fr from 'dayjs/locale/fr';
 import frCh from 'dayjs/locale/fr-ch';
 import nl from 'dayjs/locale/nl';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 import type { TextKey } from '../i18n';
 import { now } from './clock';
 import { t } from './localizer';
 
 dayjs.extend(advancedFormat);
+dayjs.extend(relativeTime);
 
 /** As values: a bundler drops imports that nothing uses. */
 const locales: Record<string, ILocale> = { fr, 'fr-ch': frCh, nl };
@@ -32,7 +34,7 @@ export const dateToStringWithDay = write('dddd Do MMMM YYYY');
 export const dateToStringWithoutDay = write('Do MMMM YYYY');
 export const dateToStringSmall = write('Do MMM YYYY');
 export const dateToDefaultFormat = write('YYYY-MM-DD');
-const dateWithoutYear = write('dddd Do MMMM');
+export const dateWithoutYear = write('dddd Do MMMM');
 
 const dayWords: Record<number, TextKey> = {
   [-2]: 'moment.beforeYesterday',
@@ -48,6 +50,9 @@ export const dateToString = (date: DateInput) => {
   if (word) return t(word);
   return dayOf(date).isSame(dayOf(), 'year') ? dateWithoutYear(date) : dateToStringWithDay(date);
 };
+
+/** "Il y a 3 mois" */
+export const fromNow = (date: DateInput) => capitalize(dayOf(date).from(now()));
 
 export const formatToBirthDate = (date?: DateInput | null) => (date ? dayOf(date).format('DD/MM/YYYY') : null);
 

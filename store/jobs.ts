@@ -69,3 +69,4 @@ export const jobs = slice<Jobs>(
 );
 
 export const selectJobs = (state: { jobs: Jobs }) => state.jobs;
+export const selectCrossSells = (state: { jobs: Jobs }) => state.jobs.cross_sells;

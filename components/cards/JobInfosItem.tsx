@@ -22,7 +22,14 @@ export const JobInfosItem = ({ icon, title, canModify, onPress, canceled, contai
       {title}
     </Body16>
     {canModify && (
-      <Button type="link" size="small" title={t('common.edit')} titleColor="primary500" fontWeight="semibold" onPress={onPress} />
+      <Button
+        type="link"
+        size="small"
+        title={t('common.edit')}
+        titleColor="primary500"
+        fontWeight="semibold"
+        onPress={onPress}
+      />
     )}
   </View>
 );

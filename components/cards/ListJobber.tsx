@@ -1,4 +1,15 @@
-import { Avatar, Body16, colors, Localizer, normalizePx, ProBadge, Rating, radius, spacing, Tag } from '@tornelo/tornelo-ui';
+import {
+  Avatar,
+  Body16,
+  colors,
+  Localizer,
+  normalizePx,
+  ProBadge,
+  Rating,
+  radius,
+  spacing,
+  Tag,
+} from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import type { Offer } from '../../store/actions/jobs';

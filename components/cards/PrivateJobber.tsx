@@ -15,7 +15,13 @@ export const PrivateJobber = ({ privateJobber: jobber, onPress }: PrivateJobberP
     subtitle={jobber.first_name}
     chevron={false}
     LeftComponent={
-      <Avatar uri={jobber.avatar} name={jobber.first_name} size={normalizePx(40)} secureBadge topJobber={jobber.is_top_jobber} />
+      <Avatar
+        uri={jobber.avatar}
+        name={jobber.first_name}
+        size={normalizePx(40)}
+        secureBadge
+        topJobber={jobber.is_top_jobber}
+      />
     }
     RightComponent={<Icon name="menu-v" size="large" color="gray600" />}
     onPress={onPress}

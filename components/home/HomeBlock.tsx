@@ -1,4 +1,15 @@
-import { Body16, ButtonV2, type ColorName, H4, Icon, type IconName, InfosModal, SidewaysRow, spacing, useWindow } from '@tornelo/tornelo-ui';
+import {
+  Body16,
+  ButtonV2,
+  type ColorName,
+  H4,
+  Icon,
+  type IconName,
+  InfosModal,
+  SidewaysRow,
+  spacing,
+  useWindow,
+} from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
@@ -46,7 +57,13 @@ export const HomeBlock = <Type extends HomeBlockType>({
             {title}
           </Title>
           {titleIcon && (
-            <Icon name={titleIcon} size="medium" color={icon.iconColor} rounded={icon.roundedIcon} roundColor={icon.roundColor} />
+            <Icon
+              name={titleIcon}
+              size="medium"
+              color={icon.iconColor}
+              rounded={icon.roundedIcon}
+              roundColor={icon.roundColor}
+            />
           )}
           {type === 'cross' && <AboutSuggestions />}
         </View>
@@ -97,5 +114,11 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   about: { marginVertical: -spacing.xs },
   row: { gap: spacing.s, paddingHorizontal: spacing.m },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.m, paddingHorizontal: spacing.m },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: spacing.m,
+    paddingHorizontal: spacing.m,
+  },
 });

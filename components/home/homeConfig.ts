@@ -36,12 +36,42 @@ interface Guarantee {
 }
 
 export const getGuarantees = (): Record<GuaranteeType, Guarantee> => ({
-  phone_assistance: { title: 'Assistance téléphonique', subtitle: '6 jours sur 7 de 9h à 19h', icon: 'phone', event: 'press_home_trust_assistance' },
-  verified_profile: { title: 'Tous les profils vérifiés', subtitle: 'Nous contrôlons qui vient chez vous', icon: 'shield-check-solid', event: 'press_home_trust_profile' },
-  good_remuneration: { title: 'Rémunération juste', subtitle: 'Nous favorisons les meilleurs tarifs', icon: 'thumb-up-solid', event: 'press_home_trust_pricing' },
-  assurance: { title: 'Services assurés', subtitle: 'Assurance complète sans franchise', icon: 'umbrella', event: 'press_home_trust_insurance' },
-  protection_or_cancellation: { title: 'Protection annulation', subtitle: 'Accompagnement en cas d’imprévu', icon: 'phone', event: 'press_home_trust_cancellation' },
-  secure_payment: { title: 'Paiements sécurisés', subtitle: 'Transactions protégées 100% en ligne', icon: 'wallet', event: 'press_home_trust_payments' },
+  phone_assistance: {
+    title: 'Assistance téléphonique',
+    subtitle: '6 jours sur 7 de 9h à 19h',
+    icon: 'phone',
+    event: 'press_home_trust_assistance',
+  },
+  verified_profile: {
+    title: 'Tous les profils vérifiés',
+    subtitle: 'Nous contrôlons qui vient chez vous',
+    icon: 'shield-check-solid',
+    event: 'press_home_trust_profile',
+  },
+  good_remuneration: {
+    title: 'Rémunération juste',
+    subtitle: 'Nous favorisons les meilleurs tarifs',
+    icon: 'thumb-up-solid',
+    event: 'press_home_trust_pricing',
+  },
+  assurance: {
+    title: 'Services assurés',
+    subtitle: 'Assurance complète sans franchise',
+    icon: 'umbrella',
+    event: 'press_home_trust_insurance',
+  },
+  protection_or_cancellation: {
+    title: 'Protection annulation',
+    subtitle: 'Accompagnement en cas d’imprévu',
+    icon: 'phone',
+    event: 'press_home_trust_cancellation',
+  },
+  secure_payment: {
+    title: 'Paiements sécurisés',
+    subtitle: 'Transactions protégées 100% en ligne',
+    icon: 'wallet',
+    event: 'press_home_trust_payments',
+  },
 });
 
 export interface EligibleCesuCategory {

@@ -76,7 +76,15 @@ const askAgain = (request: FormerRequest) => {
 /** A service that this version of the app doesn't know has no name, and no form to open. */
 const service = ({ id, min, max }: TopCategory, width: number, onPress: () => void) =>
   nameOf(id) ? (
-    <HomePopular key={id} jobTitle={nameOf(id)} minPrice={min} maxPrice={max} width={width} categoryId={id} onPress={onPress} />
+    <HomePopular
+      key={id}
+      jobTitle={nameOf(id)}
+      minPrice={min}
+      maxPrice={max}
+      width={width}
+      categoryId={id}
+      onPress={onPress}
+    />
   ) : null;
 
 /** How each type of block draws an item, and where a press on it leads. */
@@ -97,7 +105,13 @@ export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block
   cross: (category, { width, categoryOriginId }) =>
     service(category, width, () => navigate('JobFormBeta', { categoryId: category.id, categoryOriginId })),
   universe: (id) => (
-    <HomeUniverse key={id} jobTitle={nameOf(id)} backgroundColor="white" categoryId={id} onPress={() => openUniverse(id)} />
+    <HomeUniverse
+      key={id}
+      jobTitle={nameOf(id)}
+      backgroundColor="white"
+      categoryId={id}
+      onPress={() => openUniverse(id)}
+    />
   ),
   guarantees: (type) => {
     const { title, subtitle, icon } = getGuarantees()[type];

@@ -27,7 +27,15 @@ export const tagsOf = (information: Job['informations']) => {
 };
 
 /** An earlier request, to ask for again. */
-export const HomeRecurrent = ({ jobTitle, avatar, date, width, information, categoryId, onPress }: HomeRecurrentProps) => {
+export const HomeRecurrent = ({
+  jobTitle,
+  avatar,
+  date,
+  width,
+  information,
+  categoryId,
+  onPress,
+}: HomeRecurrentProps) => {
   const cover = CATEGORIES_COVER[categoryId];
   return (
     <Pressable onPress={onPress} containerStyle={{ width, gap: spacing.xs }}>

@@ -1,4 +1,15 @@
-import { Body16, Caption, type ColorName, colors, Localizer, normalizePx, Pressable, spacing, Tag, useWindow } from '@tornelo/tornelo-ui';
+import {
+  Body16,
+  Caption,
+  type ColorName,
+  colors,
+  Localizer,
+  normalizePx,
+  Pressable,
+  spacing,
+  Tag,
+  useWindow,
+} from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CATEGORIES_COVER } from '../../../categories/covers';
