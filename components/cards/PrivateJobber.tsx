@@ -1,7 +1,7 @@
 import { Avatar, colors, Icon, List, normalizePx, radius, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
-import type { Jobber } from '../../store/actions/jobs';
+import type { Jobber } from '../../store/actions/jobber';
 
 interface PrivateJobberProps {
   privateJobber: Pick<Jobber, 'first_name' | 'avatar' | 'is_top_jobber'>;
