@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { badges } from './art/badges.mjs';
 import { covers } from './art/covers.mjs';
 import { flags } from './art/flags.mjs';
+import { home } from './art/home.mjs';
 import { iconFont } from './art/iconFont.mjs';
 import { jobPhotos } from './art/jobPhotos.mjs';
 import { logos } from './art/logos.mjs';
@@ -18,6 +19,7 @@ const files = {
   ...badges(),
   ...covers(),
   ...flags(),
+  ...home(),
   ...iconFont(),
   ...jobPhotos(),
   ...logos(),

@@ -1,0 +1,47 @@
+import { readFileSync } from 'node:fs';
+import { place } from './objects.mjs';
+import { cast } from './people.mjs';
+import { png } from './png.mjs';
+
+/** Each picture's width in pixels. */
+const WIDTHS = {
+  cesuBanner: 1050,
+  firstTimeBanner: 1050,
+  referralBanner: 1050,
+  socialMediaBanner: 1050,
+  taxesBanner: 1050,
+  movingBoxes: 255,
+  assistanceGuarantee: 1050,
+  cancellationGuarantee: 1050,
+  insuranceGuarantee: 1050,
+  paymentGuarantee: 1050,
+  priceGuarantee: 1050,
+  securityGuarantee: 1050,
+  emptyChat: 504,
+  emptyNotifications: 504,
+  emptyOffers: 504,
+  vipActive: 120,
+  vipInactive: 120,
+  vipSuccess: 576,
+  whatsNew: 1170,
+};
+
+const FONT = 'node_modules/@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf';
+
+const source = (name) => readFileSync(`assets/sources/${name}.svg`, 'utf8');
+const inside = (name) => source(name).replace(/<\/?svg[^>]*>/g, '');
+const shared = cast + inside('mark') + inside('home/parts');
+
+/** `<thing is="boxes 40 104 70"/>` stands one of the covers' objects in the scene, as a row of coverScenes.mjs does. */
+const withThings = (svg) =>
+  svg.replace(/<thing is="(\w+) ([^"]*)"\/>/g, (_, name, numbers) => place([name, ...numbers.split(' ').map(Number)]));
+
+const draw = (name, width) =>
+  png(withThings(source(`home/${name}`)).replace('>', ` font-family="Hanken Grotesk" font-weight="800" text-anchor="middle"><defs>${shared}</defs>`), {
+    width,
+    colours: 128,
+    fontFiles: [FONT],
+  });
+
+export const home = () =>
+  Object.fromEntries(Object.entries(WIDTHS).map(([name, width]) => [`assets/home/${name}.png`, draw(name, width)]));
