@@ -37,11 +37,17 @@ const withThings = (svg) =>
   svg.replace(/<thing is="(\w+) ([^"]*)"\/>/g, (_, name, numbers) => place([name, ...numbers.split(' ').map(Number)]));
 
 const draw = (name, width) =>
-  png(withThings(source(`home/${name}`)).replace('>', ` font-family="Hanken Grotesk" font-weight="800" text-anchor="middle"><defs>${shared}</defs>`), {
-    width,
-    colours: 128,
-    fontFiles: [FONT],
-  });
+  png(
+    withThings(source(`home/${name}`)).replace(
+      '>',
+      ` font-family="Hanken Grotesk" font-weight="800" text-anchor="middle"><defs>${shared}</defs>`,
+    ),
+    {
+      width,
+      colours: 128,
+      fontFiles: [FONT],
+    },
+  );
 
 export const home = () =>
   Object.fromEntries(Object.entries(WIDTHS).map(([name, width]) => [`assets/home/${name}.png`, draw(name, width)]));

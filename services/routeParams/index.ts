@@ -9,6 +9,7 @@ import type { PageParams } from './pages';
 import type { SignInParams } from './signIn';
 import type { SupportParams } from './support';
 import type { TrackingParams } from './tracking';
+import type { WalletParams } from './wallet';
 
 /** Parameters by route, one file an area. A route that isn't here takes none. */
 interface RouteParams
@@ -19,6 +20,7 @@ interface RouteParams
     JobParams,
     TrackingParams,
     BookingParams,
+    WalletParams,
     AccountParams,
     DirectParams,
     SupportParams {}

@@ -1,0 +1,3 @@
+export interface WalletParams {
+  MyWalletTransactionDetails: { transactionId: number; type: string };
+}
