@@ -31,7 +31,7 @@ test('from a posted request to a rated jobber, the store follows the marketplace
   const offer = state().jobs.details[jobId]?.pending_offers[0];
   if (!offer) throw new Error('No offer came');
 
-  const payment = { offerId: offer.id, jobber: offer.jobber, paymentType: 'visa_mastercard', token: null } as const;
+  const payment = { offerId: offer.id, jobber: offer.jobber, paymentType: 'visa_mastercard' } as const;
   dispatch({ type: 'BOOK_OFFER', ...payment, cesu: false, tax: null });
   await server.settled();
   expect(opened).toEqual(['BookJobberSuccess']);

@@ -210,8 +210,8 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
     ],
   ],
   PAY_OFFER: [
-    { offerId: 5, jobId: 7, nbHours: 1.5, paymentType: 'paypal', token: null, jobber },
-    ['PUT /offers/5/pay', { nb_hours: 1.5, token: null, payment_method: 'paypal', browserInfo: BROWSER_INFOS }],
+    { offerId: 5, jobId: 7, nbHours: 1.5, paymentType: 'paypal', jobber },
+    ['PUT /offers/5/pay', { nb_hours: 1.5, payment_method: 'paypal', browserInfo: BROWSER_INFOS }],
   ],
   VALIDATE_3D_SECURE: [{ jobId: 7, discussionId: 4, jobber }, null],
   VALIDATE_3D_SECURE_PAY_OFFER: [{ data: {}, offerId: 5, jobber }, null],

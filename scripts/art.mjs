@@ -8,6 +8,7 @@ import { iconFont } from './art/iconFont.mjs';
 import { jobPhotos } from './art/jobPhotos.mjs';
 import { logos } from './art/logos.mjs';
 import { offers } from './art/offers.mjs';
+import { payment } from './art/payment.mjs';
 import { people } from './art/people.mjs';
 import { pictograms } from './art/pictograms.mjs';
 import { pictures } from './art/pictures.mjs';
@@ -24,6 +25,7 @@ const files = {
   ...jobPhotos(),
   ...logos(),
   ...offers(),
+  ...payment(),
   ...people(),
   ...pictograms(),
   ...pictures(),

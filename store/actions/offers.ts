@@ -1,8 +1,9 @@
 import type { Reminder } from './activity';
 import type { Jobber } from './jobber';
-import type { Evaluation, Job } from './jobs';
+import type { Evaluation, Job, Offer } from './jobs';
 import type { VipAnswer } from './profile';
 import type { Request } from './request';
+import type { SavedCard } from './wallet';
 
 /** One way to pay an offer: with vouchers, with the tax credit, or with neither. */
 export interface OfferPricing {
@@ -23,10 +24,58 @@ export interface VoucherPricing {
   voucher_code: string | null;
 }
 
-export type PaymentType = 'visa_mastercard' | 'paypal' | 'amex' | 'maestro' | 'apple_pay';
+export type CardKind = 'visa_mastercard' | 'amex' | 'maestro';
+export type PaymentType = CardKind | 'paypal' | 'apple_pay';
 
-/** A card registered with the payment provider, or what Apple Pay hands over. */
-export type PaymentToken = string | { paymentData: unknown; paymentMethod: object; transactionIdentifier: string };
+/** What card entry hands back. The number stays in its caller's state, to show its last digits. */
+export interface RegisteredCard {
+  cardId: string;
+  cardNumber: string;
+}
+
+export interface ApplePayToken {
+  paymentData: unknown;
+  paymentMethod: { network: string };
+  transactionIdentifier: string;
+}
+
+/** The id of a card registered with the payment provider, or what Apple Pay hands over. */
+export type PaymentToken = string | ApplePayToken;
+
+/** How the customer may pay, and the card that the server holds. */
+export interface PaymentMeans extends SavedCard {
+  payment_methods?: PaymentType[] | null;
+  default_payment_method?: string | null;
+}
+
+/** What declaring the job costs, and what comes back of it. */
+export interface TaxOption {
+  tax_price: number;
+  price_after_50p_credit: number;
+  with_50p_credit: boolean;
+  can_edit_identity_informations: boolean;
+}
+
+export type CesuEligibility = 'eligible' | 'not_eligible_jobber_pro' | 'not_eligible_category';
+
+/** An offer with all that booking it needs. */
+export interface BookingOffer extends Offer, VoucherPricing, PaymentMeans {
+  tax_option?: TaxOption | null;
+  cesu?: { eligibility: CesuEligibility; amount?: number | null } | null;
+  total_fee_for_firebase_event?: number;
+  faq_articles?: { name: string; zendesk_id: number }[] | null;
+  show_phone_assistance?: boolean;
+}
+
+/** The price of `nb_hours` beyond the `nb_hours_total` that were booked. */
+export interface ExtraHoursPricing extends OfferPricing {
+  nb_hours: number;
+  nb_hours_total: number;
+}
+
+export interface ExtraHoursOffer extends Pick<Offer, 'id' | 'jobber'>, PaymentMeans {
+  pricing: ExtraHoursPricing[];
+}
 
 /** The bank wants to see the customer first: its page stands at `secure_url`. */
 interface SecureAnswer {
@@ -78,8 +127,10 @@ interface OfferId {
 }
 
 interface Payment<Answer> extends OfferId {
-  paymentType: PaymentType;
-  token: PaymentToken | null;
+  /** None is needed for a total of 0. */
+  paymentType?: PaymentType;
+  /** None for the card that the server holds. */
+  token?: PaymentToken;
   jobber: Jobber;
   callback?: (answer: Answer) => unknown;
   errorCallback?: (error: unknown) => void;
