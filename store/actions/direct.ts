@@ -63,6 +63,17 @@ export interface EmploymentContract {
   url?: string | null;
 }
 
+/** What the customer says of a contract that is being added. */
+export interface ContractTerms {
+  kind: 'cdi';
+  duration: EmploymentContract['duration'];
+  date: string;
+  probation: boolean;
+  probationWeeks: number;
+  /** The server draws it up; otherwise the customer has one. */
+  newContract: boolean;
+}
+
 export type ListedRelation = Pick<
   DirectRelation,
   'id' | 'jobber' | 'jobber_price' | 'services' | 'nb_hours' | 'frequency' | 'state'
@@ -157,18 +168,12 @@ type SettingsAnswer = DirectRelation & DirectSettings;
 
 export interface DirectRequests {
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: Request<
-    RelationId & {
-      document?: { name: string; uri: string };
-      /** Only the paper of a contract whose terms stand already. */
-      onlyPdf?: boolean;
-      kind?: 'cdi';
-      duration?: EmploymentContract['duration'];
-      date?: string;
-      probation?: boolean;
-      /** The server draws it up; otherwise the customer has one. */
-      newContract?: boolean;
-      probationWeeks?: number;
-    }
+    RelationId &
+      Partial<ContractTerms> & {
+        document?: { name: string; uri: string };
+        /** Only the paper of a contract whose terms stand already. */
+        onlyPdf?: boolean;
+      }
   >;
   GET_KAVORO_DIRECT_RELATION: Request<
     object,
