@@ -44,6 +44,7 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   AnimatedSuccess: () => import('../screens/viewers/AnimatedSuccessScreen'),
 
   // Booking and paying
+  AddCreditCard: () => import('../screens/booking/card/AddCreditCardScreen'),
 
   // Talking, changing and rating
 

@@ -39,9 +39,12 @@ export const createMarketplace = () => {
     c.set('database', database);
     await next();
   });
-  for (const routes of [files, documents, site, paymentProvider, controls]) marketplace.route('/', routes);
+  for (const routes of [files, documents, site, controls]) marketplace.route('/', routes);
 
-  marketplace.use(readFields, control, askForAppHeaders, async (c, next) => {
+  marketplace.use(readFields, control);
+  marketplace.route('/', paymentProvider);
+
+  marketplace.use(askForAppHeaders, async (c, next) => {
     customerOf(c)?.clock.catchUp();
     await next();
   });

@@ -39,16 +39,24 @@ export const connectMarketplace = () => {
     if (config.validateStatus?.(given.status)) return response;
     throw new AxiosError(`Request failed with status code ${given.status}`, undefined, config, null, response);
   };
-  client.defaults.adapter = (config) => {
+  const counted = <Answer>(answering: Promise<Answer>) => {
     underWay += 1;
-    return answer(config).finally(() => {
+    return answering.finally(() => {
       underWay -= 1;
     });
   };
+  client.defaults.adapter = (config) => counted(answer(config));
+
+  // The payment provider is called without the HTTP client.
+  const answerElsewhere: typeof fetch = async (url, request) => {
+    if (!reachable) throw new TypeError('Network request failed');
+    return marketplace.request(String(url), request);
+  };
+  globalThis.fetch = (url, request) => counted(answerElsewhere(url, request));
 
   return {
     marketplace,
-    /** Every request that left the app, in order. */
+    /** Every request that left the HTTP client, in order. */
     sent,
     /** Until every request has been answered and the answers have had their effect. */
     settled: async () => {

@@ -2,6 +2,8 @@ import type { Texts } from '../texts';
 
 /** What this app adds to the agreed wording. Each of these texts is in use. */
 export const own = {
+  'applePay.book': 'Réserver avec Apple Pay',
+  'applePay.pay': 'Payer avec Apple Pay',
   'codeReader.askBrowserForAccess': "Autorisez l'appareil photo pour ce site dans votre navigateur, puis réessayez.",
   'codeReader.openSettings': 'Ouvrir les réglages',
   'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",
@@ -15,6 +17,7 @@ export const own = {
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
   'page.refresh': 'Actualiser',
+  'payment.about': 'En savoir plus : %{subject}',
   'sample.email': 'camille@exemple.fr',
   'sample.firstName': 'Camille',
   'sample.lastName': 'Moreau',

@@ -1,6 +1,8 @@
 import type { own as french } from '../fr/own';
 
 export const own: Record<keyof typeof french, string> = {
+  'applePay.book': 'Boeken met Apple Pay',
+  'applePay.pay': 'Betalen met Apple Pay',
   'codeReader.askBrowserForAccess': 'Geef deze site in uw browser toegang tot de camera en probeer het opnieuw.',
   'codeReader.openSettings': 'Instellingen openen',
   'codeReader.unavailable': 'De camera reageert niet. Controleer of hij niet elders wordt gebruikt.',
@@ -13,6 +15,7 @@ export const own: Record<keyof typeof french, string> = {
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'page.refresh': 'Vernieuwen',
+  'payment.about': 'Meer weten: %{subject}',
   'sample.email': 'sanne@voorbeeld.nl',
   'sample.firstName': 'Sanne',
   'sample.lastName': 'de Vries',

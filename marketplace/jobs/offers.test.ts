@@ -56,6 +56,31 @@ test.each([
   expect((await ask(`GET /jobs/${job.id}`)).accepted_offers).toHaveLength(message.status === 200 ? 1 : 0);
 });
 
+test("the bank's page can be made to fail, and tells its result from another host", async () => {
+  const customer = await testCustomer({});
+  const { ask, marketplace } = customer;
+  const [{ id }] = (await postAndWait(customer)).pending_offers;
+  const { secure_url } = await ask(`PUT /offers/${id}/accept`, { payment_method: 'paypal' });
+  await customer.send('POST /stand-in/fail', { path: new URL(secure_url).pathname, status: 503 });
+  expect((await marketplace.request(secure_url)).status).toBe(503);
+
+  await choose(customer, secure_url, true);
+  const result = (await marketplace.request(secure_url)).headers.get('Location')!;
+  expect(new URL(result).host).not.toBe(new URL(secure_url).host);
+  expect(await (await marketplace.request(result)).text()).toContain('job_id');
+});
+
+test('the requests that the stand-in notes hold no card', async () => {
+  const customer = await testCustomer({});
+  await registerCard(customer, '4242424242424242');
+  const { body } = await customer.send('GET /stand-in/requests');
+  expect(body.find(({ path }: { path: string }) => path === '/payment-provider/cards').fields).toMatchObject({
+    cardNumber: '***',
+    cardExpirationDate: '***',
+    cardCvx: '***',
+  });
+});
+
 test('cards that fail: at the provider, or when they should pay', async () => {
   const customer = await testCustomer({});
   expect(await registerCard(customer, '4242424242424241')).toBe('errorCode=02625');

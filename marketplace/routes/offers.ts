@@ -91,16 +91,17 @@ export const offers = new Hono<Env>()
     const { declarable, eligibility, with_50p_credit } = declarationFor(customer, offer);
     const prices = pricings(customer, offer);
     const { price, taxes, fees } = prices.pricing_with_tax;
+    const tax_option = {
+      tax_price: taxes,
+      price_after_50p_credit: toCents((price + taxes + fees) / 2),
+      with_50p_credit,
+      can_edit_identity_informations: customer.details.can_edit_identity_informations,
+    };
     return answer(c, {
       ...offerAnswer(customer, offer),
       ...prices,
       ...paymentMeans(customer),
-      tax_option: declarable && {
-        tax_price: taxes,
-        price_after_50p_credit: toCents((price + taxes + fees) / 2),
-        with_50p_credit,
-        can_edit_identity_informations: customer.details.can_edit_identity_informations,
-      },
+      tax_option: declarable ? tax_option : null,
       cesu: customer.country === 'fr' ? { eligibility, amount: customer.wallet.cesu } : null,
       total_fee_for_firebase_event: fees,
       faq_articles: articles('charged', 'cancel', 'insurance'),

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { checkCard } from '../payments/cards';
 import { conclude } from '../payments/payments';
 import { answer, type Env, signedIn } from '../server/protocol';
-import { paymentOver, paymentPage } from '../site/payment';
+import { paymentOver, paymentPage, paymentResult } from '../site/payment';
 
 /** Where the app asks for the right to register a card. */
 export const cardRegistration = new Hono<Env>().get('/mangopay/card_registration_data', (c) => {
@@ -17,6 +17,15 @@ export const cardRegistration = new Hono<Env>().get('/mangopay/card_registration
     },
   });
 });
+
+const OTHER_NAME: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
+
+/** A real payment ends on another host than it began. For a phone on the network this server has only one name. */
+const onAnotherHost = (address: string) => {
+  const url = new URL(address);
+  url.hostname = OTHER_NAME[url.hostname] ?? url.hostname;
+  return url.origin + url.pathname;
+};
 
 /** The payment provider and the customer's bank: no part of the marketplace, so they know none of its headers. */
 export const paymentProvider = new Hono<Env>()
@@ -47,7 +56,12 @@ export const paymentProvider = new Hono<Env>()
   })
   .get('/payments/:id', (c) => {
     const confirmation = c.var.database.confirmations.get(c.req.param('id'));
-    return c.html(confirmation && !confirmation.outcome ? paymentPage(confirmation) : paymentOver);
+    if (confirmation?.outcome) return c.redirect(`${onAnotherHost(c.req.url)}/result`, 303);
+    return c.html(confirmation ? paymentPage(confirmation) : paymentOver);
+  })
+  .get('/payments/:id/result', (c) => {
+    const confirmation = c.var.database.confirmations.get(c.req.param('id'));
+    return c.html(confirmation?.outcome ? paymentResult(confirmation) : paymentOver);
   })
   .post('/payments/:id', async (c) => {
     const confirmation = c.var.database.confirmations.get(c.req.param('id'));

@@ -27,7 +27,7 @@ interface Received {
 }
 
 const KEPT_REQUESTS = 200;
-const SECRETS = /password|token|apple_id|secure_code/;
+const SECRETS = /password|token|apple_id|secure_code|^card[A-Z]/;
 
 const withoutSecrets = (name: string, value: unknown) => {
   if (SECRETS.test(name) && value) return '***';

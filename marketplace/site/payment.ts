@@ -19,8 +19,8 @@ const look = html`<style>
   #state { min-height: 24px; margin-top: 16px; color: #5d636a; }
 </style>`;
 
-/** Sends the choice, then tells the app how the payment ended: in a phone's web view, or to the page around this one. */
-const script = (origin: string | null) => `
+/** Sends the choice, then loads the page again: by now it leads to the result. */
+const choosing = `
   const state = document.getElementById('state');
   const buttons = document.querySelectorAll('button');
   const choose = async (confirmed) => {
@@ -29,16 +29,23 @@ const script = (origin: string | null) => `
     try {
       const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams({ confirmed }) });
       if (!answer.ok) throw new Error(answer.status);
-      const message = await answer.text();
-      state.textContent = 'C’est terminé, vous pouvez revenir à l’application.';
-      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
-      else if (window.parent !== window) window.parent.postMessage(message, ${JSON.stringify(origin ?? '/').replace(/</g, '\\u003c')});
+      location.replace(location.href);
     } catch {
       state.textContent = 'Pas de réponse de la banque. Réessayez.';
       for (const button of buttons) button.disabled = false;
     }
   };
   for (const button of buttons) button.addEventListener('click', () => choose(button.value));
+`;
+
+const inScript = (text: string) => JSON.stringify(text).replace(/</g, '\\u003c');
+
+/** Tells the app: in a phone's web view, to the page around this one, or to the page that opened this window. */
+const telling = ({ outcome, origin }: Confirmation) => `
+  const message = ${inScript(JSON.stringify(outcome))};
+  const app = window.parent !== window ? window.parent : window.opener;
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
+  else if (app) app.postMessage(message, ${inScript(origin ?? '/')});
 `;
 
 const document = (title: string, content: ReturnType<typeof html>) => html`<!doctype html>
@@ -59,7 +66,7 @@ const shield = html`<svg width="64" height="64" viewBox="0 0 64 64" aria-hidden=
 </svg>`;
 
 /** Where a bank asks its customer whether a payment is really theirs. */
-export const paymentPage = ({ customer, amount, card, iban, origin }: Confirmation) => {
+export const paymentPage = ({ customer, amount, card, iban }: Confirmation) => {
   const title = iban
     ? 'Signer le mandat de prélèvement'
     : `Confirmer le paiement de ${amountIn(customer.country, amount)}`;
@@ -73,13 +80,16 @@ export const paymentPage = ({ customer, amount, card, iban, origin }: Confirmati
     <dt>Moyen de paiement</dt><dd>${iban ?? (card ? `•••• ${card.card_number?.slice(-4)}` : 'PayPal')}</dd>
   </dl>
   <button value="true">Confirmer</button>
+  ${!card && !iban && html`<button value="true">Payer en 4 fois ${amountIn(customer.country, amount / 4)}</button>`}
   <button value="false" class="refuse">Refuser</button>
   <p id="state" role="status"></p>
-  <script>${raw(script(origin))}</script>`,
+  <script>${raw(choosing)}</script>`,
   );
 };
 
-export const paymentOver = document(
-  'Paiement terminé',
-  html`${shield}<h1>Paiement terminé</h1><p>Vous pouvez revenir à l’application.</p>`,
-);
+const over = html`${shield}<h1>Paiement terminé</h1><p>Vous pouvez revenir à l’application.</p>`;
+
+export const paymentOver = document('Paiement terminé', over);
+
+export const paymentResult = (confirmation: Confirmation) =>
+  document('Paiement terminé', html`${over}<script>${raw(telling(confirmation))}</script>`);

@@ -1,0 +1,109 @@
+import {
+  Body16,
+  BottomModal,
+  type BottomModalHandle,
+  Button,
+  List,
+  ListCheckbox,
+  normalize,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import type { CardKind, PaymentType, RegisteredCard } from '../../store/actions/offers';
+import { PaymentLogo } from './PaymentLogo';
+import { formatCreditCard, getPaymentMethods, type PaymentMethod, paymentMethodOf } from './paymentMethods';
+import type { PaymentChoice } from './usePaymentChoice';
+
+interface BookJobberPaymentListProps extends PaymentChoice {
+  /** False when nothing is left to pay. */
+  needCreditCard: boolean;
+  onPaymentChange: (kind: PaymentType, card?: RegisteredCard) => void;
+}
+
+const subtitleOf = (kind?: PaymentType) => (kind === 'paypal' ? t('paypal.4xPayment') : undefined);
+
+/** The chosen way to pay, and the sheet in which it is changed. */
+export const BookJobberPaymentList = ({
+  creditCard,
+  paymentType,
+  cardType,
+  availablePaymentMethods,
+  needCreditCard,
+  onPaymentChange,
+}: BookJobberPaymentListProps) => {
+  const sheet = useRef<BottomModalHandle>(null);
+  const methods = getPaymentMethods().filter(
+    ({ type }) => type === 'visa_mastercard' || availablePaymentMethods?.includes(type),
+  );
+  const chosen = paymentMethodOf(paymentType);
+  const cardLabel = creditCard && formatCreditCard(creditCard.cardNumber);
+  const holdsCard = ({ canEdit, value }: PaymentMethod) => canEdit && !!creditCard && value.includes(cardType ?? '');
+
+  const addCard = (creditCardType: CardKind) =>
+    sheet.current?.close(() =>
+      navigate('AddCreditCard', { creditCardType, onSuccess: (card) => onPaymentChange(creditCardType, card) }),
+    );
+
+  const choose = (method: PaymentMethod) => {
+    if (method.canEdit && !holdsCard(method)) return addCard(method.type);
+    onPaymentChange(method.type);
+    sheet.current?.close();
+  };
+
+  return (
+    <>
+      <List.Large
+        divider
+        title={(chosen?.canEdit ? cardLabel : chosen?.title) ?? 'Ajouter un moyen de paiement'}
+        subtitle={subtitleOf(paymentType)}
+        override={{ Title: { fontWeight: chosen ? 'medium' : 'regular' } }}
+        LeftComponent={<PaymentLogo icon={chosen?.icon} />}
+        RightComponent={
+          creditCard && (
+            <Body16 color="primary500" fontWeight="medium">
+              {t('common.edit')}
+            </Body16>
+          )
+        }
+        chevron={!creditCard}
+        disabled={!needCreditCard}
+        onPress={() => sheet.current?.open()}
+      />
+      <BottomModal ref={sheet} title={t('common.paymentMethod')}>
+        {methods.map((method) => (
+          <View key={method.type}>
+            <ListCheckbox
+              showSeparator
+              title={holdsCard(method) ? cardLabel : method.title}
+              subtitle={subtitleOf(method.type)}
+              selected={method.type === paymentType}
+              LeftComponent={<PaymentLogo icon={method.icon} />}
+              onChange={() => choose(method)}
+              containerStyle={styles.method}
+            />
+            {/* Laid over the row: inside it, screen readers would not reach the link. */}
+            {method.canEdit && holdsCard(method) && (
+              <View style={styles.edit}>
+                <Button
+                  type="link"
+                  size="small"
+                  titleColor="primary500"
+                  title={t('common.edit')}
+                  onPress={() => addCard(method.type)}
+                />
+              </View>
+            )}
+          </View>
+        ))}
+      </BottomModal>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  method: { minHeight: normalize(60) },
+  edit: { position: 'absolute', top: 0, bottom: 0, right: spacing.xl, justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { ButtonV2, FooterButtonContainer } from '@tornelo/tornelo-ui';
+import { EVENTS, logEvent } from '../../services/analytics';
+import type { PaymentToken, PaymentType } from '../../store/actions/offers';
+import { ApplePayButton } from './ApplePayButton';
+import { canUseApplePay } from './paymentMethods';
+import type { PriceLine } from './priceLines';
+import type { PaymentChoice } from './usePaymentChoice';
+
+/** What a payment's request takes from the customer's choice. */
+export interface Payment {
+  paymentType?: PaymentType;
+  token?: PaymentToken;
+  callback?: () => void;
+  errorCallback?: () => void;
+}
+
+interface PayButtonProps {
+  type: 'book' | 'pay';
+  title: string;
+  /** None as long as there is no price to agree to. */
+  price?: { lines: PriceLine[]; total: number };
+  choice: PaymentChoice;
+  isPaying: boolean;
+  disabled?: boolean;
+  onPay: (payment: Payment) => void;
+}
+
+/** The footer of a page that takes money: its own button, or Apple Pay's. */
+export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPay }: PayButtonProps) => {
+  const { paymentType, creditCard } = choice;
+  const canPay = !!price && (price.total === 0 || !!creditCard || !!paymentType);
+
+  return (
+    <FooterButtonContainer>
+      {price && paymentType === 'apple_pay' && canUseApplePay(price.total) ? (
+        <ApplePayButton
+          type={type}
+          amount={price.total}
+          paymentSummaryItems={price.lines}
+          disabled={disabled || isPaying}
+          onTokenReceived={(token, complete) => {
+            void logEvent(EVENTS.apple_pay_button_press);
+            onPay({ paymentType, token, callback: () => complete(true), errorCallback: () => complete(false) });
+          }}
+        />
+      ) : (
+        <ButtonV2.Large
+          block
+          title={title}
+          loading={isPaying}
+          disabled={disabled || !canPay}
+          onPress={() => onPay({ paymentType, token: creditCard?.cardId })}
+        />
+      )}
+    </FooterButtonContainer>
+  );
+};

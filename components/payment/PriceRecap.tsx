@@ -1,0 +1,73 @@
+import { Body16, H5, NewDivider, normalize, RoundButton, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
+import { Localizer, t } from '../../services/localizer';
+import { useExplanation } from '../modals/useExplanation';
+import type { PriceLine } from './priceLines';
+
+const explanations = {
+  fees: 'MyWalletTransactionDetails.feesInfos',
+  taxes: 'bookJobberRecap.taxesInfos',
+  wallet: 'MyWalletTransactionDetails.walletInfos',
+} as const;
+
+const deductions: PriceLine['kind'][] = ['wallet', 'cesu', 'voucher'];
+
+interface PriceRecapProps {
+  lines: PriceLine[];
+  total: number;
+  totalLabel: string;
+  /** The lines that have a question mark. */
+  explained: (keyof typeof explanations)[];
+  removePromoCode?: () => void;
+}
+
+/** A total, and the lines that it is made of. */
+export const PriceRecap = ({ lines, total, totalLabel, explained, removePromoCode }: PriceRecapProps) => {
+  const { explain, dialog } = useExplanation();
+
+  const buttonOf = ({ kind, label }: PriceLine) => {
+    if (kind === 'voucher') {
+      return { icon: 'trash', accessibilityLabel: `${t('common.remove')} ${label}`, onPress: removePromoCode } as const;
+    }
+    const subject = explained.find((one) => one === kind);
+    return (
+      subject &&
+      ({
+        icon: 'question-circle-solid',
+        accessibilityLabel: t('payment.about', { subject: label }),
+        onPress: () => explain({ title: label, description: t(explanations[subject]) }),
+      } as const)
+    );
+  };
+
+  return (
+    <View style={styles.recap}>
+      {lines.map((line) => {
+        const button = buttonOf(line);
+        return (
+          <View key={line.kind} style={styles.line}>
+            <Body16 style={styles.label}>{line.label}</Body16>
+            {button && <RoundButton size="small" iconColor="gray600" {...button} />}
+            <Body16 color={deductions.includes(line.kind) ? 'success600' : 'body'} style={styles.amount}>
+              {Localizer.toSmartCurrency(line.amount)}
+            </Body16>
+          </View>
+        );
+      })}
+      <NewDivider.Cell containerStyle={styles.divider} />
+      <View accessible aria-live="polite" style={styles.line}>
+        <H5>{totalLabel}</H5>
+        <H5 style={styles.amount}>{Localizer.toSmartCurrency(total)}</H5>
+      </View>
+      {dialog}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  recap: { paddingHorizontal: spacing.m, paddingVertical: spacing.s },
+  line: { minHeight: normalize(36), flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1 },
+  amount: { flexShrink: 0, marginLeft: 'auto', paddingLeft: spacing.s },
+  divider: { marginVertical: spacing.s },
+});

@@ -1,0 +1,103 @@
+import { Input, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
+import * as v from 'valibot';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { useEditor } from '../../../components/editor/useEditor';
+import { useHandBack } from '../../../components/page/useHandBack';
+import { CreditCard } from '../../../components/payment/CreditCard';
+import { cardKinds } from '../../../components/payment/cardKinds';
+import { Api } from '../../../requests/Api';
+import { getMangopayErrors, type Registration, registerCard } from '../../../requests/mangoPay';
+import { t } from '../../../services/localizer';
+import { watchScreen } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/routeParams';
+import { useDispatch } from '../../../store/useDispatch';
+
+const DATE_MASK = '**/**';
+const SHORTEST_CODE = 3;
+const blank = { number: '', date: '', cvc: '' };
+
+/** What is wrong with a card is told when it is saved, not under a field that is half typed. */
+const cardField = { keyboardType: 'number-pad', autoCorrect: false, error: undefined } as const;
+
+export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => {
+  const { creditCardType, onSuccess } = route.params;
+  const { cardType, mask, placeholder, code } = cardKinds[creditCardType];
+  const handBack = useHandBack(onSuccess);
+  const dispatch = useDispatch();
+
+  const save = async ({ number, date, cvc }: typeof blank) => {
+    const stillShows = watchScreen();
+    const cardNumber = number.replace(/\s/g, '');
+    const card = { cardNumber, cardExpirationDate: date.replace('/', ''), cardCvx: cvc, cardType };
+    const registration = await askForRegistration(creditCardType);
+    const result = registration && (await registerCard(registration, card));
+
+    if (result?.CardId) return handBack({ cardId: result.CardId, cardNumber });
+    const errors = getMangopayErrors();
+    if (stillShows()) dispatch({ type: 'DISPATCH_ERROR', error: errors[result?.ResultCode ?? ''] ?? errors.other });
+  };
+
+  const form = useEditor({
+    schema: v.object({
+      number: v.string(),
+      date: v.pipe(v.string(), v.length(DATE_MASK.length)),
+      cvc: v.pipe(v.string(), v.minLength(code ? SHORTEST_CODE : 0)),
+    }),
+    start: blank,
+    startsDisabled: true,
+    save,
+  });
+  const { number, date, cvc } = form.values;
+
+  return (
+    <EditorPage title={t('bookJobberPaymentList.addCreditCard')} form={form}>
+      <CreditCard cardNumber={number} date={date} cvc={cvc} creditCardType={creditCardType} />
+      <Input.Text
+        {...form.text('number', { next: 'date' })}
+        {...cardField}
+        label={t('addCreditCard.addCardNumber')}
+        mask={mask}
+        placeholder={placeholder}
+        autoComplete="cc-number"
+        textContentType="creditCardNumber"
+      />
+      <View style={styles.row}>
+        <Input.Text
+          {...form.text('date', { next: code && 'cvc' })}
+          {...cardField}
+          label={t('cesu.validityDate')}
+          mask={DATE_MASK}
+          // By it browsers know to fill in a year of two digits.
+          maxLength={DATE_MASK.length}
+          placeholder="12/23"
+          autoComplete="cc-exp"
+          containerStyle={styles.half}
+        />
+        <View style={styles.half}>
+          {code && (
+            <Input.Text
+              {...form.text('cvc')}
+              {...cardField}
+              {...code}
+              label={t('cesu.secureCode')}
+              autoComplete="cc-csc"
+            />
+          )}
+        </View>
+      </View>
+    </EditorPage>
+  );
+};
+
+/** The marketplace hears only which kind of card is coming. */
+const askForRegistration = (payment_method: string) =>
+  Api.get<{ mangopayConfig?: Registration } | null>('/mangopay/card_registration_data', { payment_method }).then(
+    ({ data }) => data.data?.mangopayConfig,
+    () => undefined,
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.m },
+  half: { flex: 1 },
+});
