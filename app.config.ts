@@ -34,6 +34,8 @@ const settings = {
   MANGOPAY_URL: env.MANGOPAY_URL ?? `${API_URL}/payment-provider`,
   MANGOPAY_TOKEN: env.MANGOPAY_TOKEN ?? 'stand-in',
   APPLE_PAY_MERCHANT_IDENTIFIER: env.APPLE_PAY_MERCHANT_IDENTIFIER ?? 'merchant.app.kavoro.customer',
+  /** The voucher behind the free first month of direct employment. */
+  WELCOME_VOUCHER_CODE: env.WELCOME_VOUCHER_CODE ?? 'BIENVENUE',
   /** The marketplace's site is this address, a point and the country: https://www.example.fr */
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
   /** Web origins whose links open the app, separated by commas. */

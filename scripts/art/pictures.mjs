@@ -5,6 +5,7 @@ import { png } from './png.mjs';
 /** Each picture's width in pixels: three times the points it is shown at, save for the icons of phones and browsers. */
 const WIDTHS = {
   assets: { minorUpdate: 150 },
+  'assets/direct': { bankAccount: 90, bankCard: 90, directEmployment: 1074 },
   'assets/pictures': {
     adaptiveIcon: 1024,
     askNotifications: 990,

@@ -2,6 +2,7 @@ import type { RouteName, TabName } from '../routes';
 import type { AccountParams } from './account';
 import type { BookingParams } from './booking';
 import type { DirectParams } from './direct';
+import type { DirectWizardParams } from './directWizard';
 import type { HomeParams } from './home';
 import type { JobFormParams } from './jobForm';
 import type { JobParams } from './jobs';
@@ -23,6 +24,7 @@ interface RouteParams
     WalletParams,
     AccountParams,
     DirectParams,
+    DirectWizardParams,
     SupportParams {}
 
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

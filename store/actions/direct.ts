@@ -10,8 +10,10 @@ export type Frequency = 'weekly' | 'monthly';
 export type DirectPlan = 'direct_basic' | 'direct_plus';
 export type SalaryMethod = 'visa_mastercard' | 'iban';
 
+export type HourBounds = Record<`${Frequency}_nb_hours_${'min' | 'max'}`, number>;
+
 /** The customer employs a jobber. */
-export interface DirectRelation {
+export interface DirectRelation extends HourBounds {
   id: number;
   /** "inactive" once it has ended. */
   state: string;
@@ -23,10 +25,6 @@ export interface DirectRelation {
   price_per_hour: number;
   price_per_hour_min: number;
   price_per_hour_max: number;
-  weekly_nb_hours_min: number;
-  weekly_nb_hours_max: number;
-  monthly_nb_hours_min: number;
-  monthly_nb_hours_max: number;
   weekly_payment_day: string | null;
   monthly_payment_day: number | null;
   jobber_price: number;
@@ -131,10 +129,39 @@ export interface DirectVoucher {
   newPrice: number;
 }
 
+/** What declaring an employment adds to the salary of one period. */
+export interface PricingSimulation {
+  employer_part?: number | null;
+  employee_part?: number | null;
+  deduction?: number | null;
+  deduction_term?: string | null;
+}
+
+/** What a new relation may be made of. */
+export interface DirectWizardData extends HourBounds {
+  addresses: { id: number; address: string }[];
+  /** Those who have worked for the customer lately. */
+  jobbers: { jobber: Jobber }[];
+  services: DirectService[];
+  price_per_hour_recommended?: number | null;
+  price_per_hour_min: number;
+  price_per_hour_max: number;
+  plans: { name: DirectPlan; price: number }[];
+  phone?: string | null;
+  cesu_wallet: number;
+  payment_methods: SalaryMethod[];
+  default_payment_method?: SalaryMethod | null;
+  card_number?: string | null;
+  iban?: string | null;
+  mandate_iban?: string | null;
+  first_name: string;
+  last_name: string;
+}
+
 /** The answers that the wizard of a new relation has gathered so far. */
 export interface DirectFlow {
   selectedJobber: Jobber | null;
-  externalJobber?: { first_name: string; email: string; phone: string };
+  externalJobber?: { first_name: string; email: string; phone?: string };
   selectedServices: DirectService[] | null;
   jobberComeAllWeeks?: boolean;
   price: number | null;

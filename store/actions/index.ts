@@ -42,7 +42,7 @@ interface Events {
   ASK_FOR_REFUND_RESULT: object;
   SAVE_KAVORO_DIRECT_FLOW_DATA: { data: Partial<DirectFlow> };
   VALIDATE_FLOW_STEP_2: { data: Partial<DirectFlow> };
-  SAVE_DIRECT_VOUCHER: { voucher: DirectVoucher };
+  SAVE_DIRECT_VOUCHER: { voucher: DirectVoucher | null };
   RESET_DIRECT_DATA: object;
   SET_AB_TEST_VERSION: { values: { name: string; value: unknown }[] };
   /** Staff enters or leaves a customer's account: nothing of the one may show in the other. */

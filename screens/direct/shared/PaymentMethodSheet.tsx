@@ -1,0 +1,110 @@
+import {
+  Alert,
+  BottomModal,
+  type BottomModalHandle,
+  Button,
+  ButtonV2,
+  ListRadio,
+  NewDivider,
+  normalizePx,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import type { RefObject } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import bankAccount from '../../../assets/direct/bankAccount.png';
+import bankCard from '../../../assets/direct/bankCard.png';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import type { SalaryMethod } from '../../../store/actions/direct';
+import { formatCreditCard, formatIban, type PaymentChoice, type SavedMeans, shownCard } from './paymentChoice';
+
+interface PaymentMethodSheetProps {
+  sheet: RefObject<BottomModalHandle | null>;
+  saved: SavedMeans;
+  choice: PaymentChoice;
+  onChange: (choice: PaymentChoice) => void;
+  /** With a save button the sheet stays open over a choice, and comes back after a form. Without, choosing closes it. */
+  save?: { onPress: () => void; loading: boolean };
+}
+
+/** Card or bank account: chooses a known one, or has a new one entered. */
+export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save }: PaymentMethodSheetProps) => {
+  const entered = (change: PaymentChoice) => {
+    onChange({ ...choice, ...change });
+    if (save) sheet.current?.open();
+  };
+  const methods = [
+    {
+      method: 'visa_mastercard' as const,
+      title: t('common.creditCard'),
+      known: shownCard(saved, choice),
+      enter: () =>
+        navigate('AddCreditCard', {
+          creditCardType: 'visa_mastercard',
+          onSuccess: (card) => entered({ method: 'visa_mastercard', card }),
+        }),
+    },
+    {
+      method: 'iban' as const,
+      title: t('common.debitAccount'),
+      known: saved.mandate_iban || (choice.iban && formatIban(choice.iban)),
+      enter: () =>
+        navigate('KavoroDirectAddIban', {
+          name: [saved.first_name, saved.last_name].join(' '),
+          onValidIban: (iban) => entered({ method: 'iban', iban }),
+        }),
+    },
+  ].filter(({ method }) => saved.payment_methods?.includes(method));
+
+  const choose = (method: SalaryMethod) => {
+    onChange({ ...choice, method });
+    if (!save) sheet.current?.close();
+  };
+
+  return (
+    <BottomModal ref={sheet} title={t('common.paymentMethod')}>
+      {save && choice.card && <CardVerificationNotice card={formatCreditCard(choice.card.cardNumber)} />}
+      {methods.map(({ method, title, known, enter }) => (
+        <View key={method}>
+          <ListRadio
+            title={known || title}
+            titleFontWeight={known ? 'medium' : 'regular'}
+            LeftComponent={<MethodPicture method={method} />}
+            selected={choice.method === method}
+            onChange={() => (known ? choose(method) : sheet.current?.close(enter))}
+          />
+          {/* Beside the row, not in it: a screen reader finds no button inside another. */}
+          {known ? (
+            <View style={styles.edit}>
+              <Button type="link" size="small" title={t('common.edit')} onPress={() => sheet.current?.close(enter)} />
+            </View>
+          ) : null}
+          <NewDivider.Cell />
+        </View>
+      ))}
+      {save && (
+        <View style={styles.save}>
+          <ButtonV2.Large block title={t('common.save')} disabled={!choice.method} {...save} />
+        </View>
+      )}
+    </BottomModal>
+  );
+};
+
+export const MethodPicture = ({ method }: Pick<PaymentChoice, 'method'>) => (
+  <Image aria-hidden source={method === 'iban' ? bankAccount : bankCard} style={styles.picture} />
+);
+
+export const CardVerificationNotice = ({ card }: { card: string }) => (
+  <Alert.Low
+    subtitle={t('kavoroDirect.managerRelation.creditCardAlert', { creditCard: card })}
+    containerStyle={styles.notice}
+  />
+);
+
+const styles = StyleSheet.create({
+  picture: { width: normalizePx(30), height: normalizePx(24) },
+  edit: { position: 'absolute', top: 0, bottom: 0, right: normalizePx(52), justifyContent: 'center' },
+  notice: { marginVertical: spacing.s },
+  save: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
+});

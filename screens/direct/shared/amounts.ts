@@ -1,0 +1,19 @@
+import type { Frequency, HourBounds } from '../../../store/actions/direct';
+
+export interface Bounds {
+  min: number;
+  max: number;
+}
+
+export const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(6))) / 100;
+
+/** Half of what a declared employment costs comes back as a tax credit. */
+export const taxCreditOf = (total: number) => toCents(total / 2);
+
+/** For steppers: a rate of 12.50 steps down to a bound of 12, not past it. */
+export const within = (value: number, { min, max }: Bounds) => Math.min(Math.max(toCents(value), min), max);
+
+export const hourBounds = (bounds: HourBounds, frequency: Frequency): Bounds => ({
+  min: bounds[`${frequency}_nb_hours_min`],
+  max: bounds[`${frequency}_nb_hours_max`],
+});
