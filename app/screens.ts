@@ -49,6 +49,22 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   // Talking, changing and rating
 
   // The account
+  MyAccount: () => import('../screens/account/profile/MyAccountScreen'),
+  EditFirstName: () => import('../screens/account/profile/EditFirstNameScreen'),
+  EditLastName: () => import('../screens/account/profile/EditLastNameScreen'),
+  EditBirthDate: () => import('../screens/account/profile/EditBirthDateScreen'),
+  EditSex: () => import('../screens/account/profile/EditSexScreen'),
+  EditInvoiceAddress: () => import('../screens/account/profile/EditInvoiceAddressScreen'),
+  EditEmail: () => import('../screens/account/profile/EditEmailScreen'),
+  ConfirmCode: () => import('../screens/account/profile/ConfirmCodeScreen'),
+  EditPassword: () => import('../screens/account/profile/EditPasswordScreen'),
+  EditPhoneNumber: () => withPhoneNumbers(import('../screens/account/profile/EditPhoneNumberScreen')),
+  MySociety: () => import('../screens/account/profile/MySocietyScreen'),
+  MyNotifications: () => import('../screens/account/notifications/MyNotificationsScreen'),
+  DeleteAccount: () => import('../screens/account/deletion/DeleteAccountScreen'),
+  DeleteAccountConfirmation: () => import('../screens/account/deletion/DeleteAccountConfirmationScreen'),
+  TaxCertificates: () => import('../screens/wallet/TaxCertificatesScreen'),
+  GiftCard: () => import('../screens/wallet/GiftCardScreen'),
 
   // Wallet and CESU
 

@@ -1,5 +1,5 @@
 import { Localizer, t } from '../services/localizer';
-import { navigate } from '../services/navigation';
+import { close, navigate } from '../services/navigation';
 import type { WalletRequests } from '../store/actions/wallet';
 import { pageAfter } from '../store/pages';
 import { del, get, put } from './Api';
@@ -22,12 +22,14 @@ export const wallet: Rows<keyof WalletRequests> = {
   ADD_GIFT_CARD: {
     toast: { error: true },
     send: ({ code }) => put('/gift_cards/redeem', { code }),
-    after: ({ amount }) =>
+    after: ({ amount }) => {
       navigate('AnimatedSuccess', {
         title: t('giftCard.successTitle', { amount: Localizer.toSmartCurrency(amount) }),
         subtitle: t('giftCard.successSubtitle'),
         buttonTitle: t('MyWalletRefundSuccess.buttonTitle'),
         action: openWallet,
-      }),
+      });
+      close('GiftCard');
+    },
   },
 };

@@ -1,4 +1,4 @@
-import type { AlertSettings, TaxDeduction } from './actions/profile';
+import type { AlertSettings, NotificationSetting, TaxDeduction } from './actions/profile';
 import { slice } from './slice';
 
 /** The signed-in customer, as far as the server has told. */
@@ -17,6 +17,8 @@ export interface Profile {
   address: string | null;
   userId: number | null;
   notificationsUser: AlertSettings[] | null;
+  /** The switches that were moved, by parameter: the server's last word, and how many answers are still to come. */
+  movedSwitches?: Record<string, { confirmed: boolean; waiting: number }>;
   taxDeductions: TaxDeduction[] | null;
   emailConfirmed: boolean | null;
   /** A staff member sees the app as this customer. */
@@ -44,10 +46,7 @@ const initial: Profile = {
   velt: null,
 };
 
-const withSetting = (
-  settings: AlertSettings[] | null,
-  { index, parameter, value }: { index: number; parameter: string; value: boolean },
-) =>
+const withSetting = (settings: AlertSettings[] | null, { index, parameter, value }: NotificationSetting) =>
   settings?.map((category, position) => {
     const changed = position === index ? category.options.findIndex((option) => option.parameter === parameter) : -1;
     if (changed < 0) return category;
@@ -56,6 +55,28 @@ const withSetting = (
       options: category.options.map((option, i) => (i === changed ? { ...option, value } : option)),
     };
   }) ?? null;
+
+/** A switch moves at once. */
+const moveSwitch = ({ notificationsUser, movedSwitches }: Profile, setting: NotificationSetting) => {
+  const earlier = movedSwitches?.[setting.parameter];
+  const { confirmed, waiting } = earlier?.waiting ? earlier : { confirmed: !setting.value, waiting: 0 };
+  return {
+    notificationsUser: withSetting(notificationsUser, setting),
+    movedSwitches: { ...movedSwitches, [setting.parameter]: { confirmed, waiting: waiting + 1 } },
+  };
+};
+
+/** With its last answer a switch stands where the server has it. */
+const settleSwitch = ({ notificationsUser, movedSwitches }: Profile, setting: NotificationSetting, saved: boolean) => {
+  const moved = movedSwitches?.[setting.parameter];
+  if (!moved?.waiting) return;
+  const confirmed = saved ? setting.value : moved.confirmed;
+  const waiting = moved.waiting - 1;
+  return {
+    notificationsUser: waiting ? notificationsUser : withSetting(notificationsUser, { ...setting, value: confirmed }),
+    movedSwitches: { ...movedSwitches, [setting.parameter]: { confirmed, waiting } },
+  };
+};
 
 export const profile = slice(initial, {
   LOGIN_EMAIL_RESULT: (_, { id }) => ({ userId: id }),
@@ -90,13 +111,9 @@ export const profile = slice(initial, {
   EDIT_INVOICE_ADDRESS_RESULT: (_, __, { address_name }) => ({ address: address_name }),
   EDIT_PROFILE_PICTURE_RESULT: (_, { avatar }) => ({ avatar }),
   GET_NOTIFICATIONS_USER_RESULT: (_, { categories }) => ({ notificationsUser: categories }),
-  // The switch moves at once, and back when the server refuses.
-  EDIT_NOTIFICATIONS_USER: (state, _, setting) => ({
-    notificationsUser: withSetting(state.notificationsUser, setting),
-  }),
-  EDIT_NOTIFICATIONS_USER_ERROR: (state, _, { index, parameter, value }) => ({
-    notificationsUser: withSetting(state.notificationsUser, { index, parameter, value: !value }),
-  }),
+  EDIT_NOTIFICATIONS_USER: (state, _, setting) => moveSwitch(state, setting),
+  EDIT_NOTIFICATIONS_USER_RESULT: (state, _, setting) => settleSwitch(state, setting, true),
+  EDIT_NOTIFICATIONS_USER_ERROR: (state, _, setting) => settleSwitch(state, setting, false),
   GET_HOME_DATA_RESULT: (_, { first_name, avatar }) => ({ firstName: first_name ?? null, avatar: avatar ?? null }),
   CHANGE_DEDUCTIONS_RESULT: (_, __, { tax_deduction }) => ({ taxDeduction: tax_deduction }),
   SET_VELT_MODE_RESULT: () => ({ velt: true }),

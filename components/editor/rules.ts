@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { TextKey } from '../../i18n';
-import { EMAIL } from '../../services/emailAddress';
+import { EMAIL, looksLikeEmail } from '../../services/emailAddress';
 import { t } from '../../services/localizer';
 
 const SHORTEST_PASSWORD = 8;
@@ -12,8 +12,7 @@ export const required = (message: TextKey) => v.pipe(v.string(), v.nonEmpty(says
 
 export const firstName = v.pipe(
   required('formik.requiredFirstName'),
-  // People type their address here by mistake, and would then be greeted by it.
-  v.check((name) => !/[@.]|gmail|outlook|hotmail/i.test(name), 'Certains caractères ne sont pas acceptés'),
+  v.check((name) => !looksLikeEmail(name), 'Certains caractères ne sont pas acceptés'),
 );
 
 export const lastName = required('formik.requiredLastName');

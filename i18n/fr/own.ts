@@ -11,6 +11,7 @@ export const own = {
   'comingSoon.description':
     'Nous préparons cette page avec soin : elle arrivera dans une prochaine version de l’application.',
   'comingSoon.title': 'Bientôt disponible',
+  'confirmCode.field': 'Code à %{digits} chiffres',
   'jobForm.dayIsPast': 'Le jour choisi est passé. Revenez en arrière pour en choisir un autre.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
   'lostScreen.back': 'Retour',

@@ -12,6 +12,7 @@ export const own: Record<keyof typeof french, string> = {
   'jobForm.dayIsPast': 'De gekozen dag is voorbij. Ga terug en kies een andere dag.',
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
   'lostScreen.back': 'Terug',
+  'confirmCode.field': 'Code van %{digits} cijfers',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'page.refresh': 'Vernieuwen',

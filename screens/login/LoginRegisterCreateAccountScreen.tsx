@@ -2,6 +2,7 @@ import { Input } from '@tornelo/tornelo-ui';
 import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { EVENTS, logEvent } from '../../services/analytics';
+import { looksLikeEmail } from '../../services/emailAddress';
 import { t } from '../../services/localizer';
 import { useDispatch } from '../../store/useDispatch';
 import { completeSignIn } from './completeSignIn';
@@ -11,8 +12,7 @@ import { SignInPage } from './SignInPage';
 
 const SHORTEST_PASSWORD = 8;
 
-/** People type their address here by mistake, and would then be greeted by it. */
-const nameIsValid = (name: string) => name !== '' && !/[@.]|gmail|outlook|hotmail/i.test(name);
+const nameIsValid = (name: string) => name !== '' && !looksLikeEmail(name);
 
 export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'LoginRegisterCreateAccount'>) => {
   const { email, facebookToken, appleToken, first_name, last_name, redirect } = route.params;

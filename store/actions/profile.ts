@@ -67,7 +67,7 @@ export interface AddressFields {
   city_id: number | null;
 }
 
-interface NotificationSetting {
+export interface NotificationSetting {
   index: number;
   parameter: string;
   value: boolean;
@@ -78,7 +78,7 @@ export interface ProfileRequests {
   GET_MENU_INFOS: Request<{ showLoading?: boolean }, MenuInfos>;
   EDIT_PHONE_NUMBER: Request<{ phoneNumber: string }, VipAnswer, { phoneNumber: string }>;
   EDIT_BIRTH_DATE: Request<{ birthDate: string }, VipAnswer, { birthDate: string }>;
-  EDIT_SEX: Request<{ sex: number }, VipAnswer, { sex: number }>;
+  EDIT_SEX: Request<{ sex: number | null }, VipAnswer, { sex: number | null }>;
   EDIT_PASSWORD: Request<{ password: string; newPassword: string }, { token: string }>;
   EDIT_EMAIL: Request<{ email: string; code?: string }, unknown, { email: string }>;
   EDIT_LAST_NAME: Request<{ lastName: string }, unknown, { lastName: string }>;

@@ -29,6 +29,7 @@ export { Switch } from './components/choices/Switch';
 export { DatePicker } from './components/dates/DatePicker';
 export { DateSelectable } from './components/dates/DateSelectable';
 export type { DatePickerHandle } from './components/dates/pickedDay';
+export { CodeInput } from './components/fields/CodeInput';
 export { Input } from './components/fields/Input';
 export { OpenerField } from './components/fields/OpenerField';
 export { SearchBar } from './components/fields/SearchBar';

@@ -1,0 +1,36 @@
+import { Input } from '@tornelo/tornelo-ui';
+import * as v from 'valibot';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { says } from '../../../components/editor/rules';
+import { useEditor } from '../../../components/editor/useEditor';
+import { t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+
+// Shorter than a new password must be: older accounts have such ones.
+const schema = v.object({ password: v.pipe(v.string(), v.minLength(6, says('formik.requiredPassword'))) });
+
+export const DeleteAccountConfirmationScreen = ({ route: { params } }: ScreenProps<'DeleteAccountConfirmation'>) => {
+  const form = useEditor({
+    schema,
+    start: { password: '' },
+    startsDisabled: true,
+    save: ({ password }, send) => send({ type: 'DELETE_ACCOUNT', ...params, password }),
+  });
+
+  return (
+    <EditorPage
+      title={t('deleteAccountScreen.headerTitle')}
+      button={t('deleteAccountConfirmationScreen.confirmDelete')}
+      danger
+      form={form}
+    >
+      <Input.Password
+        {...form.text('password')}
+        label={t('common.password')}
+        placeholder={t('common.password')}
+        description={t('deleteAccountConfirmationScreen.pageDescription')}
+        autoComplete="current-password"
+      />
+    </EditorPage>
+  );
+};

@@ -1,0 +1,39 @@
+import { DatePicker, type DatePickerHandle, Localizer, OpenerField } from '@tornelo/tornelo-ui';
+import { useEffect, useRef } from 'react';
+import * as v from 'valibot';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { required } from '../../../components/editor/rules';
+import { useEditor } from '../../../components/editor/useEditor';
+import { formatToBirthDate } from '../../../services/dates';
+import { t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+
+export const EditBirthDateScreen = ({ route: { params } }: ScreenProps<'EditBirthDate'>) => {
+  const form = useEditor({
+    schema: v.object({ birthDate: required('formik.requiredBirthdate') }),
+    start: { birthDate: params?.defaultValue ?? '' },
+    save: (values, send) => send({ type: 'EDIT_BIRTH_DATE', ...values }),
+    serverNames: { birthDate: 'date_of_birth' },
+  });
+  const { birthDate } = form.values;
+  const picker = useRef<DatePickerHandle>(null);
+  useEffect(() => picker.current?.open(), []);
+
+  return (
+    <EditorPage title={t('editBirthDate.headerTitle')} form={{ ...form, isDisabled: false }}>
+      <OpenerField
+        label={t('editBirthDate.headerTitle')}
+        placeholder={t('editBirthDate.placeholder')}
+        value={formatToBirthDate(birthDate) ?? undefined}
+        error={form.errorOf('birthDate')}
+        onPress={() => picker.current?.open()}
+      />
+      <DatePicker
+        ref={picker}
+        value={birthDate}
+        onDateChange={(day) => form.set('birthDate', day)}
+        locale={Localizer.momentLocale}
+      />
+    </EditorPage>
+  );
+};

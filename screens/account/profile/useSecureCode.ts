@@ -1,0 +1,79 @@
+import { storedValue } from '@tornelo/tornelo-ui';
+import { useEffect, useState } from 'react';
+import { get, post } from '../../../requests/Api';
+import { now } from '../../../services/clock';
+import { goBack, watchScreen } from '../../../services/navigation';
+import { useDispatch } from '../../../store/useDispatch';
+
+export const CODE_LENGTH = 4;
+const TRIES = 5;
+const SECONDS_TO_RESEND = 30;
+
+/** Stands at its full time until it is started. */
+const useCountdown = () => {
+  const [seconds, setSeconds] = useState(SECONDS_TO_RESEND);
+  const [end, setEnd] = useState<number>();
+  const isOver = seconds === 0;
+
+  useEffect(() => {
+    if (!end || isOver) return;
+    // Read from the clock: timers stand still while the customer is in the mail app.
+    const timer = setInterval(() => setSeconds(Math.max(0, Math.round((end - now().getTime()) / 1000))), 1000);
+    return () => clearInterval(timer);
+  }, [end, isOver]);
+
+  return {
+    seconds,
+    reset: () => {
+      setEnd(undefined);
+      setSeconds(SECONDS_TO_RESEND);
+    },
+    start: () => setEnd(now().getTime() + SECONDS_TO_RESEND * 1000),
+    finish: () => setSeconds(0),
+  };
+};
+
+/** Has a code e-mailed, checks what is typed, and hands the accepted code to the screen below. */
+export const useSecureCode = (callback?: (code: string) => void) => {
+  const [code, setCode] = useState('');
+  const [refusals, setRefusals] = useState(0);
+  const countdown = useCountdown();
+  const dispatch = useDispatch();
+  const isChecking = code.length === CODE_LENGTH;
+
+  const accept = (accepted: string) => {
+    // Back first: the caller's request closes the screen that it was made from.
+    goBack();
+    callback?.(accepted);
+  };
+
+  const request = async () => {
+    const stillShows = watchScreen();
+    countdown.reset();
+    // Staff can't read the customer's mail: the server knows them by their own credentials.
+    if (!(await storedValue('veltId'))) await post('/secure_codes').then(countdown.start, countdown.finish);
+    else if (stillShows()) accept('');
+  };
+  useEffect(() => void request(), []);
+
+  const check = (typed: string) => {
+    const stillShows = watchScreen();
+    get(`/secure_codes/${typed}/verify`).then(
+      () => stillShows() && accept(typed),
+      (error) => {
+        dispatch({ type: 'CONFIRM_SECURE_CODE_ERROR', error });
+        setCode('');
+        setRefusals(refusals + 1);
+        if (refusals + 1 >= TRIES && stillShows()) goBack();
+      },
+    );
+  };
+
+  const type = (typed: string) => {
+    if (isChecking) return;
+    setCode(typed);
+    if (typed.length === CODE_LENGTH) check(typed);
+  };
+
+  return { code, type, isChecking, refusals, secondsToResend: countdown.seconds, resend: request };
+};

@@ -1,0 +1,60 @@
+import { Input, List, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
+import * as v from 'valibot';
+import { EditorPage } from '../../components/editor/EditorPage';
+import { says } from '../../components/editor/rules';
+import { useEditor } from '../../components/editor/useEditor';
+import { ParagraphInfos } from '../../components/notices/ParagraphInfos';
+import { t } from '../../services/localizer';
+
+const CODE_LENGTH = 8;
+const schema = v.object({ code: v.pipe(v.string(), v.length(CODE_LENGTH, says('giftCard.inputPlaceholder'))) });
+
+const steps = [
+  { number: 1, icon: 'gift' },
+  { number: 2, icon: 'wallet' },
+  { number: 3, icon: 'check-circle' },
+] as const;
+
+export const GiftCardScreen = () => {
+  const form = useEditor({
+    schema,
+    start: { code: '' },
+    startsDisabled: true,
+    save: ({ code }, send) => send({ type: 'ADD_GIFT_CARD', code }),
+  });
+
+  return (
+    <EditorPage
+      title={t('giftCard.title')}
+      heading="large"
+      button={t('giftCard.validateButtonTitle')}
+      form={form}
+      padded={false}
+    >
+      <Input.Text
+        {...form.text('code')}
+        // A longer text is no code: cut short, it would look like one.
+        format={(text) => (text.length > CODE_LENGTH ? form.values.code : text.toUpperCase())}
+        label="Code indiqué sur votre carte cadeau"
+        placeholder={t('giftCard.inputPlaceholder')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        containerStyle={styles.field}
+      />
+      <View>
+        <List.Title.Subtitle title="Comment ça marche ?" />
+        {steps.map(({ number, icon }) => (
+          <ParagraphInfos
+            key={number}
+            icon={icon}
+            title={t(`giftCardInformations.paragraphTitle${number}`)}
+            description={t(`giftCardInformations.paragraphSubtitle${number}`)}
+          />
+        ))}
+      </View>
+    </EditorPage>
+  );
+};
+
+const styles = StyleSheet.create({ field: { marginHorizontal: spacing.m } });
