@@ -42,6 +42,9 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
 
   // Pages that show whatever they are given
   AnimatedSuccess: () => import('../screens/viewers/AnimatedSuccessScreen'),
+  ImageViewer: () => import('../screens/viewers/ImageViewerScreen'),
+  PdfViewer: () => import('../screens/viewers/PdfViewerScreen'),
+  WebView: () => import('../screens/viewers/WebViewScreen'),
 
   // Booking and paying
   AddCreditCard: () => import('../screens/booking/card/AddCreditCardScreen'),

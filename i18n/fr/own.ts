@@ -22,4 +22,9 @@ export const own = {
   'sample.email': 'camille@exemple.fr',
   'sample.firstName': 'Camille',
   'sample.lastName': 'Moreau',
+  'viewer.openDocument': 'Ouvrir le document',
+  'viewer.openWindow': 'Ouvrir dans une autre fenêtre',
+  'viewer.paymentPageFailed':
+    "La page de paiement n'a pas pu s'afficher. Si vous aviez déjà confirmé, vérifiez où en est votre paiement avant de recommencer.",
+  'viewer.share': 'Partager',
 } as const satisfies Texts;

@@ -20,4 +20,9 @@ export const own: Record<keyof typeof french, string> = {
   'sample.email': 'sanne@voorbeeld.nl',
   'sample.firstName': 'Sanne',
   'sample.lastName': 'de Vries',
+  'viewer.openDocument': 'Document openen',
+  'viewer.openWindow': 'In een ander venster openen',
+  'viewer.paymentPageFailed':
+    'De betaalpagina kon niet worden getoond. Had u al bevestigd? Controleer dan eerst de status van uw betaling.',
+  'viewer.share': 'Delen',
 };

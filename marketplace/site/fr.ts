@@ -30,6 +30,42 @@ export const fr: SiteTexts = {
         ],
       ],
     },
+    cgu: {
+      title: "Conditions générales d'utilisation",
+      intro: "Ces conditions s'appliquent à toute personne qui utilise l'application ou le site de Kavoro.",
+      sections: [
+        [
+          'Notre rôle',
+          'Kavoro vous met en relation avec des prestataires indépendants. Vous choisissez librement parmi leurs offres.',
+        ],
+        [
+          'Vos échanges',
+          'Restez courtois. Ne publiez ni numéro de téléphone ni adresse dans la discussion publique : ils sont transmis au prestataire que vous réservez.',
+        ],
+        [
+          'Vos avis',
+          'Un avis décrit une prestation qui a réellement eu lieu. Nous retirons ceux qui sont injurieux ou sans rapport avec elle.',
+        ],
+      ],
+    },
+    cgv: {
+      title: 'Conditions générales de vente',
+      intro: "Ces conditions s'appliquent dès que vous réservez une offre sur Kavoro.",
+      sections: [
+        [
+          'Le prix',
+          "Il comprend la rémunération du prestataire et les frais de service. Le total s'affiche avant que vous ne payiez.",
+        ],
+        [
+          'Les heures supplémentaires',
+          'Si la prestation dure plus longtemps que prévu, vous les ajoutez au moment de valider le paiement.',
+        ],
+        [
+          'Le remboursement',
+          'Après une annulation, la somme est créditée sur votre cagnotte. Vous pouvez en demander le virement sur votre compte bancaire.',
+        ],
+      ],
+    },
     assurance: {
       title: 'Assurance',
       intro:

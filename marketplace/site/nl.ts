@@ -30,6 +30,39 @@ export const nl: SiteTexts = {
         ],
       ],
     },
+    cgu: {
+      title: 'Gebruiksvoorwaarden',
+      intro: 'Deze voorwaarden gelden voor iedereen die de app of de site van Kavoro gebruikt.',
+      sections: [
+        ['Onze rol', 'Kavoro brengt je in contact met zelfstandige jobbers. Je kiest zelf uit hun aanbiedingen.'],
+        [
+          'Je berichten',
+          'Blijf beleefd. Zet geen telefoonnummer of adres in het openbare gesprek: de jobber die je boekt, krijgt ze van ons.',
+        ],
+        [
+          'Je beoordelingen',
+          'Een beoordeling gaat over een klus die echt is gedaan. Wat beledigend is of er niets mee te maken heeft, halen we weg.',
+        ],
+      ],
+    },
+    cgv: {
+      title: 'Verkoopvoorwaarden',
+      intro: 'Deze voorwaarden gelden zodra je op Kavoro een aanbod boekt.',
+      sections: [
+        [
+          'De prijs',
+          'De prijs bestaat uit de vergoeding van de jobber en de servicekosten. Je ziet het totaal voordat je betaalt.',
+        ],
+        [
+          'Extra uren',
+          'Duurt de klus langer dan gepland, dan voeg je de extra uren toe wanneer je de betaling bevestigt.',
+        ],
+        [
+          'Terugbetaling',
+          'Na een annulering komt het bedrag op je tegoed. Je kunt het naar je bankrekening laten overmaken.',
+        ],
+      ],
+    },
     assurance: {
       title: 'Verzekering',
       intro:

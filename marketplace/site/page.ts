@@ -8,7 +8,7 @@ export interface Page {
 
 export interface SiteTexts {
   footer: string;
-  pages: Record<'customer-terms' | 'assurance' | 'confiance-securite' | 'credit-impot', Page>;
+  pages: Record<'customer-terms' | 'cgu' | 'cgv' | 'assurance' | 'confiance-securite' | 'credit-impot', Page>;
 }
 
 /** French puts a space before these signs, but no end of line. */

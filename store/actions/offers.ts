@@ -152,7 +152,7 @@ export interface OfferRequests {
   /** The bank's page has confirmed the booking. */
   VALIDATE_3D_SECURE: Request<{
     jobId: number;
-    discussionId: number;
+    discussionId?: number;
     jobber: Jobber;
     totalFeeForFirebaseEvent?: number;
   }>;

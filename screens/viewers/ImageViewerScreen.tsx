@@ -1,0 +1,26 @@
+import { Header, Loader, useWindow } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { goBack } from '../../services/navigation';
+import type { ScreenProps } from '../../services/routeParams';
+import { ZoomView } from './ZoomView';
+
+const LARGEST_SIDE = 400;
+
+/** One picture on black, to be looked at closely. */
+export const ImageViewerScreen = ({ route: { params } }: ScreenProps<'ImageViewer'>) => {
+  const side = Math.min(useWindow().width, LARGEST_SIDE);
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <Loader visible={isLoading} size="large" color="white" />
+      <ZoomView side={side}>
+        <Image source={params} onLoadEnd={() => setLoading(false)} style={{ width: side, height: side }} />
+      </ZoomView>
+      <Header translucent stackModal showLeftArrow={false} icon="times" iconColor="white" onPress={goBack} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center', backgroundColor: 'black' } });

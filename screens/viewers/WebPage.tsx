@@ -1,0 +1,74 @@
+import { Body16, ButtonV2, colors, Loader, openURL, screen, spacing } from '@tornelo/tornelo-ui';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../services/localizer';
+import { WebFrame } from '../../services/platform/WebFrame';
+import { isWebAddress } from './addresses';
+
+/** As long as any request of the app may take. */
+const PATIENCE = 30_000;
+
+interface WebPageProps extends Omit<ComponentProps<typeof WebFrame>, 'onLoad' | 'onError' | 'onHttpError'> {
+  failureText?: string;
+  /** The page has failed, or may have. */
+  onTrouble?: () => void;
+}
+
+/** A page of the web, with its wait and its failure. Both lie over the frame, which may still come or answer. */
+export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...frame }: WebPageProps) => {
+  const canOpen = isWebAddress(frame.url);
+  const [status, setStatus] = useState<'waiting' | 'shown' | 'failed'>('waiting');
+  const [attempt, setAttempt] = useState(0);
+
+  const fail = () => {
+    setStatus('failed');
+    onTrouble?.();
+  };
+  const retry = () => {
+    setStatus('waiting');
+    setAttempt(attempt + 1);
+  };
+
+  useEffect(() => {
+    if (status !== 'waiting') return;
+    if (!canOpen) return fail();
+    const timer = setTimeout(fail, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [status]);
+
+  return (
+    <View style={styles.page}>
+      {canOpen && (
+        <WebFrame
+          key={attempt}
+          {...frame}
+          onLoad={() => setStatus('shown')}
+          onError={fail}
+          onHttpError={onTrouble}
+          onOtherLink={openURL}
+        />
+      )}
+      {status === 'waiting' && <Loader visible size="large" color="primary500" containerStyle={styles.cover} />}
+      {status === 'failed' && (
+        <View style={styles.cover}>
+          <Body16 role="alert" isParagraph textAlign="center">
+            {failureText}
+          </Body16>
+          {canOpen && <ButtonV2.Medium type="secondary" title={t('lostScreen.retry')} onPress={retry} />}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginBottom: screen.navigationBarHeight },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.ml,
+    padding: spacing.l,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,53 @@
+import { Button, KeyboardAvoidingView, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Page } from '../../components/page/Page';
+import { t } from '../../services/localizer';
+import { pdfShowsIn } from '../../services/platform/pdf';
+import { failsSilently, type WebFrameHandle } from '../../services/platform/WebFrame';
+import type { ParamsOf, ScreenProps } from '../../services/routeParams';
+import { isWebAddress, namesPdf } from './addresses';
+import { PdfViewerScreen } from './PdfViewerScreen';
+import { usePaymentMessages } from './usePaymentMessages';
+import { WebPage } from './WebPage';
+
+/** A page of the site, or a bank's page that ends a payment. */
+export const WebViewScreen = ({ route }: ScreenProps<'WebView'>) => {
+  const { url, isPayment, isSupHours } = route.params;
+  const needsViewer = pdfShowsIn !== 'webView' && namesPdf(url) && !isPayment && !isSupHours;
+  return needsViewer ? <PdfViewerScreen route={route} /> : <Site key={url} {...route.params} />;
+};
+
+const Site = (params: ParamsOf<'WebView'>) => {
+  const { url, headerTitle, isPayment, isSupHours } = params;
+  const frame = useRef<WebFrameHandle>(null);
+  const [hasTrouble, setTrouble] = useState(false);
+  const onMessage = usePaymentMessages(params);
+  const payment = (isPayment || isSupHours) && { onMessage, failureText: t('viewer.paymentPageFailed') };
+
+  return (
+    <KeyboardAvoidingView style={styles.page}>
+      <Page title={headerTitle} scrolls={false} header={{ showLeftArrow: !isPayment || hasTrouble || failsSilently }}>
+        <WebPage ref={frame} url={url} title={headerTitle} onTrouble={() => setTrouble(true)} {...payment} />
+        {failsSilently && isWebAddress(url) && (
+          <>
+            <NewDivider.Cell />
+            <Button
+              center
+              type="link"
+              title={t('viewer.openWindow')}
+              titleColor="primary500"
+              containerStyle={styles.link}
+              onPress={() => frame.current?.openWindow()}
+            />
+          </>
+        )}
+      </Page>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  link: { alignSelf: 'center', marginVertical: spacing.xs },
+});
