@@ -72,6 +72,30 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   // Wallet and CESU
 
   // Direct employment: setting it up
+  KavoroDirectInformation: () => import('../screens/direct/wizard/presentation'),
+  KavoroDirectParagraphInfos: () => import('../screens/direct/wizard/presentation'),
+  KavoroDirectAddRelationStep0: () => import('../screens/direct/wizard/employeeSteps'),
+  KavoroDirectAddRelationStep1: () => withPhoneNumbers(import('../screens/direct/wizard/employeeSteps')),
+  KavoroDirectAddRelationStep1Bis1: () => import('../screens/direct/wizard/employeeSteps'),
+  KavoroDirectAddRelationStep1Bis2: () => import('../screens/direct/wizard/employeeSteps'),
+  KavoroDirectAddRelationStep1Bis3: () => import('../screens/direct/wizard/employeeSteps'),
+  KavoroDirectAddRelationStep2: () => import('../screens/direct/wizard/workSteps'),
+  KavoroDirectAddRelationStep3: () => import('../screens/direct/wizard/workSteps'),
+  KavoroDirectAddRelationStep4: () => import('../screens/direct/wizard/workSteps'),
+  KavoroDirectAddRelationStep5: () => import('../screens/direct/wizard/workSteps'),
+  KavoroDirectAddRelationStep6: () => import('../screens/direct/wizard/declarationStep'),
+  KavoroDirectAddRelationActivateCesu: () => import('../screens/direct/wizard/declarationStep'),
+  KavoroDirectDeclaration: () => import('../screens/direct/wizard/declarationDetails'),
+  KavoroDirectSelectDeductions: () => import('../screens/direct/wizard/declarationDetails'),
+  KavoroDirectAddRelationStep7: () => withPhoneNumbers(import('../screens/direct/wizard/paymentSteps')),
+  KavoroDirectAddRelationStep8: () => import('../screens/direct/wizard/paymentSteps'),
+  KavoroDirectAddRelationStep9: () => import('../screens/direct/wizard/planStep'),
+  KavoroDirectAddRelationStep10: () => import('../screens/direct/wizard/activation/activationStep'),
+  KavoroDirectAddVoucher: () => import('../screens/direct/wizard/activation/KavoroDirectAddVoucherScreen'),
+  KavoroDirectAddIban: () => import('../screens/direct/wizard/activation/KavoroDirectAddIbanScreen'),
+  KavoroDirectSuccessAddRelation: () =>
+    import('../screens/direct/wizard/activation/KavoroDirectSuccessAddRelationScreen'),
+  KavoroDirectChooseNbHours: () => import('../screens/direct/wizard/KavoroDirectChooseNbHoursScreen'),
 
   // Direct employment: a relation's life
 
@@ -103,4 +127,8 @@ export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
   SearchAddressManual: ['SearchAddressCity'],
   PostNewJobLoading: ['JobFormSuccess'],
   JobFormSuccess: ['MyJobDetails'],
+  KavoroDirectInformation: ['KavoroDirectAddRelationStep0', 'KavoroDirectAddRelationStep2'],
+  KavoroDirectAddRelationStep2: ['KavoroDirectAddRelationStep6', 'KavoroDirectAddRelationStep7'],
+  KavoroDirectAddRelationStep7: ['KavoroDirectAddRelationStep9', 'KavoroDirectAddRelationStep10'],
+  KavoroDirectAddRelationStep10: ['KavoroDirectSuccessAddRelation', 'WebView'],
 };

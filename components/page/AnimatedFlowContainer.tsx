@@ -12,5 +12,7 @@ export const AnimatedFlowContainer = ({ children }: { children?: ReactNode }) =>
   }, [arrived]);
 
   const translateX = arrived.interpolate({ inputRange: [0, 1], outputRange: [DISTANCE, 0] });
-  return <Animated.View style={{ flex: 1, opacity: arrived, transform: [{ translateX }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={{ flexGrow: 1, opacity: arrived, transform: [{ translateX }] }}>{children}</Animated.View>
+  );
 };

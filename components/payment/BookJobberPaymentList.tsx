@@ -1,18 +1,10 @@
-import {
-  Body16,
-  BottomModal,
-  type BottomModalHandle,
-  Button,
-  List,
-  ListCheckbox,
-  normalize,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { Body16, BottomModal, type BottomModalHandle, List, ListCheckbox, normalize } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { CardKind, PaymentType, RegisteredCard } from '../../store/actions/offers';
+import { EditableOption } from './EditableOption';
 import { PaymentLogo } from './PaymentLogo';
 import { formatCreditCard, getPaymentMethods, type PaymentMethod, paymentMethodOf } from './paymentMethods';
 import type { PaymentChoice } from './usePaymentChoice';
@@ -74,7 +66,10 @@ export const BookJobberPaymentList = ({
       />
       <BottomModal ref={sheet} title={t('common.paymentMethod')}>
         {methods.map((method) => (
-          <View key={method.type}>
+          <EditableOption
+            key={method.type}
+            onEdit={method.canEdit && holdsCard(method) ? () => addCard(method.type) : undefined}
+          >
             <ListCheckbox
               showSeparator
               title={holdsCard(method) ? cardLabel : method.title}
@@ -84,19 +79,7 @@ export const BookJobberPaymentList = ({
               onChange={() => choose(method)}
               containerStyle={styles.method}
             />
-            {/* Laid over the row: inside it, screen readers would not reach the link. */}
-            {method.canEdit && holdsCard(method) && (
-              <View style={styles.edit}>
-                <Button
-                  type="link"
-                  size="small"
-                  titleColor="primary500"
-                  title={t('common.edit')}
-                  onPress={() => addCard(method.type)}
-                />
-              </View>
-            )}
-          </View>
+          </EditableOption>
         ))}
       </BottomModal>
     </>
@@ -105,5 +88,4 @@ export const BookJobberPaymentList = ({
 
 const styles = StyleSheet.create({
   method: { minHeight: normalize(60) },
-  edit: { position: 'absolute', top: 0, bottom: 0, right: spacing.xl, justifyContent: 'center' },
 });

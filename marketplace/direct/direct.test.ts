@@ -35,6 +35,9 @@ test.each([
   ['a first payment on another weekday', { first_payment_date: addDays(first, 1) }, 'first_payment_date'],
   ['a first payment in the past', { first_payment_date: addDays(first, -7) }, 'first_payment_date'],
   ['nobody', { jobber_id: undefined }, 'jobber_id'],
+  ['two people at once', { external_jobber: { first_name: 'Rosa', email: 'rosa@kavoro.test' } }, 'jobber_id'],
+  ['no hours', { nb_hours: 0 }, 'nb_hours'],
+  ['a hundred hours a week', { nb_hours: 100 }, 'nb_hours'],
   ['vouchers but no declaration', { cesu: true, urssaf: false }, 'cesu'],
   ['no service', { services: [] }, 'services'],
   ['a wage below the law', { price_per_hour: 4 }, 'price_per_hour'],
@@ -44,6 +47,16 @@ test.each([
   const { status, body } = await send('POST /direct', { ...wish, ...changes });
   expect([status, body.errors]).toEqual([422, [{ [fault]: expect.any(String) }]]);
   expect((await ask('GET /direct')).ongoing).toEqual([]);
+});
+
+test('one bank grants a mandate without its page, and abroad only cards pay', async () => {
+  const { ask } = await testCustomer({});
+  const created = await ask('POST /direct', { ...wish, iban: 'FR76 3000 4000 0312 3456 7890 143' });
+  expect(created).toEqual({ relation_id: expect.any(Number) });
+
+  const swiss = await testCustomer({ address_country: 'ch' });
+  expect((await swiss.ask('GET /direct/new')).payment_methods).toEqual(['visa_mastercard']);
+  expect((await swiss.send('POST /direct', wish)).body.errors).toEqual([{ payment_method: expect.any(String) }]);
 });
 
 test('an employee is paid on the chosen day until the relation ends', async () => {

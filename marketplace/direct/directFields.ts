@@ -32,6 +32,16 @@ export const readWork = (c: Context<Env>, sent: Partial<Record<keyof Work, unkno
   return work;
 };
 
+/** What is agreed for every week or month. A single payment may leave these bounds, for an absence. */
+export const readAgreedWork = (c: Context<Env>, frequency: Frequency, sent?: Parameters<typeof readWork>[1]) => {
+  const work = readWork(c, sent);
+  const [min, max] = [BOUNDS[`${frequency}_nb_hours_min`], BOUNDS[`${frequency}_nb_hours_max`]];
+  if (work.nb_hours < min || work.nb_hours > max) {
+    throw new Refusal({ nb_hours: `Choisissez entre ${min} et ${max} heures` });
+  }
+  return work;
+};
+
 export const readPaymentDay = (c: Context<Env>, frequency: Frequency) => {
   const { weekly_payment_day, monthly_payment_day } = c.var.fields;
   if (frequency === 'weekly' && WEEKDAYS.includes(String(weekly_payment_day))) {

@@ -1,4 +1,10 @@
-import type { DirectAction, DirectPaymentState, DirectRelation, DirectSettings } from '../../store/actions/direct';
+import type {
+  DirectAction,
+  DirectPaymentState,
+  DirectRelation,
+  DirectSettings,
+  SalaryMethod,
+} from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
 import { articles } from '../help/helpCentre';
 import { Refusal } from '../server/protocol';
@@ -42,6 +48,12 @@ export const relationAnswer = (customer: Customer, relation: Relation): DirectRe
   };
 };
 
+/** A company pays by mandate alone, and only French accounts can be debited. */
+export const salaryMethods = ({ company, country }: Customer): SalaryMethod[] => {
+  if (country !== 'fr') return ['visa_mastercard'];
+  return company ? ['iban'] : ['visa_mastercard', 'iban'];
+};
+
 export const settingsAnswer = (customer: Customer, relation: Relation): DirectRelation & DirectSettings => {
   const { total_price, taxes } = priceOf(customer, relation);
   const { urssaf, default_payment_method, card_number, mandate_iban } = relation;
@@ -49,7 +61,7 @@ export const settingsAnswer = (customer: Customer, relation: Relation): DirectRe
   return {
     ...relationAnswer(customer, relation),
     ...{ urssaf, default_payment_method, card_number, mandate_iban },
-    payment_methods: ['visa_mastercard', 'iban'],
+    payment_methods: salaryMethods(customer),
     total_price,
     taxes,
     first_name,

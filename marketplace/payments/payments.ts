@@ -36,7 +36,7 @@ export const collect = (c: Context<Env>, customer: Customer, amount: number, set
 
   const card = payment_method === 'paypal' ? null : chosenCard(c, customer);
   const answer = card ? bankAnswerTo(card.card_number!) : 'confirm';
-  if (answer === 'refuse') throw new Refusal(REFUSED);
+  if (answer === 'refuse') throw new Refusal(REFUSED, 422, { must_reset_card: true });
 
   const settleWithCard = () => {
     const result = settle();

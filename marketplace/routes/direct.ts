@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { DirectAction, EmploymentContract } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
-import { readPaymentDay, readWork, relationIn, runningRelationIn } from '../direct/directFields';
+import { readAgreedWork, readPaymentDay, relationIn, runningRelationIn } from '../direct/directFields';
 import { contractPaper, payslip, planInvoice } from '../direct/directPapers';
 import { endRelation, isToCome, moveSalaries } from '../direct/directPayments';
 import { note, priceOf, relationAnswer, settingsAnswer } from '../direct/directRelation';
@@ -50,7 +50,7 @@ export const direct = new Hono<Env>()
   .put('/direct/:id{\\d+}', (c) => {
     const { customer, relation } = runningRelationIn(c);
     const { nb_hours, price_per_hour } = relation;
-    const work = readWork(c, { nb_hours, price_per_hour, ...c.var.fields });
+    const work = readAgreedWork(c, relation.frequency, { nb_hours, price_per_hour, ...c.var.fields });
     Object.assign(relation, work);
     for (const salary of relation.salaries.filter(isToCome)) Object.assign(salary, work);
     note(customer, relation, 'Conditions du service modifiées', 'direct_relation', relation.id);

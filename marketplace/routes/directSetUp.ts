@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono';
 import type { DirectPlan, Frequency, SalaryMethod } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
-import { readIban, readPaymentDay, readWork, runningRelationIn } from '../direct/directFields';
+import { readAgreedWork, readIban, readPaymentDay, runningRelationIn } from '../direct/directFields';
 import { isPaymentDay, retryPayments } from '../direct/directPayments';
 import { BOUNDS, PLAN_PRICES } from '../direct/directPricing';
-import { note } from '../direct/directRelation';
+import { note, salaryMethods } from '../direct/directRelation';
 import { employ, SERVICES, voucherFor } from '../direct/directSetUp';
 import type { Relation } from '../direct/records';
 import { JOBBERS, jobberWith, publicJobber } from '../jobbers/jobbers';
@@ -14,7 +14,6 @@ import { filled, flag, oneOf, read } from '../server/fields';
 import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
 const plan = oneOf<DirectPlan>(['direct_basic', 'direct_plus'], 'Choisissez une offre');
-const method = oneOf<SalaryMethod>(['visa_mastercard', 'iban'], 'Choisissez un moyen de paiement');
 const frequency = oneOf<Frequency>(['weekly', 'monthly'], 'Choisissez une fréquence');
 
 /** A new card is tried with a euro that comes straight back. */
@@ -31,6 +30,7 @@ const emailOf = (firstName: string) => `${firstName.normalize('NFD').replace(/\W
 
 const readEmployee = ({ var: { fields } }: Context<Env>) => {
   const external = fields.external_jobber as { first_name: string; phone?: string } | null | undefined;
+  if (fields.jobber_id && external) throw new Refusal({ jobber_id: 'Choisissez un seul employé de maison' });
   const employee = jobberWith(fields.jobber_id) ?? external;
   if (!employee?.first_name) throw new Refusal({ jobber_id: 'Choisissez votre employé de maison' });
   return employee;
@@ -53,12 +53,19 @@ const readTerms = (c: Context<Env>, today: string) => {
   const { services: keys } = c.var.fields;
   const services = SERVICES.filter(({ key }) => Array.isArray(keys) && keys.includes(key));
   if (!services.length) throw new Refusal({ services: 'Choisissez au moins un service' });
-  return { first_payment_date, terms: { ...sent, ...paid, ...readWork(c), services, address: address_name } };
+  return {
+    first_payment_date,
+    terms: { ...sent, ...paid, ...readAgreedWork(c, sent.frequency), services, address: address_name },
+  };
 };
+
+const readMethod = (c: Context<Env>, customer: Customer) =>
+  read(c, { payment_method: oneOf<SalaryMethod>(salaryMethods(customer), 'Choisissez un moyen de paiement') })
+    .payment_method;
 
 /** A card, or an account whose owner still has to sign when it is new. */
 const readMeans = (c: Context<Env>, customer: Customer) => {
-  const { payment_method } = read(c, { payment_method: method });
+  const payment_method = readMethod(c, customer);
   const means = { default_payment_method: payment_method, card_number: null, mandate_iban: null, isNewIban: false };
   if (payment_method === 'visa_mastercard') {
     return { ...means, card_number: chosenCard(c, customer).card_number ?? null };
@@ -69,8 +76,14 @@ const readMeans = (c: Context<Env>, customer: Customer) => {
   return { ...means, mandate_iban, isNewIban };
 };
 
+/** The bank of FR76 3000 4000 0312 3456 7890 143 asks for no signature. */
+const UNSIGNED_IBAN = 'FR76 •••• 143';
+
+/** Like `collect`: the address of the bank's page, or none when the mandate stands at once. */
 const signMandate = (c: Context<Env>, customer: Customer, iban: string, settle: () => object) =>
-  confirmationPage(c, { customer, amount: 0, card: null, iban, mustResetCard: false, settle });
+  iban === UNSIGNED_IBAN
+    ? void settle()
+    : confirmationPage(c, { customer, amount: 0, card: null, iban, mustResetCard: false, settle });
 
 const payWith = (customer: Customer, relation: Relation, means: Partial<Relation>) => {
   Object.assign(relation, means);
@@ -85,7 +98,7 @@ export const directSetUp = new Hono<Env>()
     const customer = signedIn(c);
     const { details, addresses, wallet } = customer;
     const mandate_iban = mandateOf(customer);
-    const hasCard = Boolean(wallet.card.card_number);
+    const hasCard = Boolean(wallet.card.card_number) && salaryMethods(customer).includes('visa_mastercard');
     return answer(c, {
       ...BOUNDS,
       // The app offers the first one.
@@ -96,7 +109,7 @@ export const directSetUp = new Hono<Env>()
       jobbers: recentJobbers(customer),
       services: SERVICES,
       phone: details.phone,
-      payment_methods: ['visa_mastercard', 'iban'],
+      payment_methods: salaryMethods(customer),
       cesu_wallet: wallet.cesu,
       plans: Object.entries(PLAN_PRICES).map(([name, price]) => ({ name, price })),
       card_number: wallet.card.card_number,
@@ -139,7 +152,7 @@ export const directSetUp = new Hono<Env>()
 
   .put('/direct/:id/update_payment_method', (c) => {
     const { customer, relation } = runningRelationIn(c);
-    const { payment_method } = read(c, { payment_method: method });
+    const payment_method = readMethod(c, customer);
     if (!(payment_method === 'iban' ? relation.mandate_iban : relation.card_number)) {
       throw new Refusal({ payment_method: "Ajoutez d'abord ce moyen de paiement" });
     }

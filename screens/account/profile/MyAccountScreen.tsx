@@ -1,22 +1,13 @@
-import { Icon, InfosModal, List } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { List } from '@tornelo/tornelo-ui';
 import { useSelector } from 'react-redux';
 import { Page } from '../../../components/page/Page';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
-import type { TextKey } from '../../../i18n';
+import { type Detail, ProfileFields } from '../../../components/profile/ProfileFields';
 import { formatToBirthDate } from '../../../services/dates';
 import { getSexes } from '../../../services/getSexes';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { type Profile, selectProfile } from '../../../store/profile';
-
-interface Detail {
-  title: TextKey;
-  value?: string | null;
-  /** Once the customer is identified, only customer service changes it. */
-  isIdentity?: boolean;
-  edit: () => void;
-}
 
 const detailsOf = ({ firstName, lastName, email, sex, birthDate, phone, address }: Profile): Detail[] => [
   {
@@ -52,42 +43,17 @@ const detailsOf = ({ firstName, lastName, email, sex, birthDate, phone, address 
 export const MyAccountScreen = () => {
   const profile = useSelector(selectProfile);
   const load = useRequestOnFocus({ type: 'GET_PROFILE_INFOS' }, { once: true });
-  const [explainsLock, setExplainsLock] = useState(false);
   // The menu has told the first name and the e-mail address already; the rest comes with this page's own answer.
   const isKnown = profile.emailConfirmed !== null;
-  const hideLock = () => setExplainsLock(false);
 
   return (
     <Page title={t('menu.personalInformations')} load={load} hasContent={isKnown} pull>
-      {detailsOf(profile).map(({ title, value, isIdentity, edit }) => {
-        const isLocked = isIdentity && profile.canEditIdentityInformation === false;
-        return (
-          <List.Field
-            key={title}
-            title={t(title)}
-            subtitle={value ?? undefined}
-            divider
-            chevron={!isLocked}
-            RightComponent={isLocked ? <Icon name="lock" color="gray600" /> : undefined}
-            onPress={isLocked ? () => setExplainsLock(true) : edit}
-          />
-        );
-      })}
+      <ProfileFields details={detailsOf(profile)} />
       <List.Compact
         title={t('common.removeAccount')}
         chevron={false}
         override={{ Title: { color: 'danger500' } }}
         onPress={() => navigate('DeleteAccount')}
-      />
-      <InfosModal
-        visible={explainsLock}
-        title={t('editProfile.contactCustomerCareForEdit.title')}
-        description={t('editProfile.contactCustomerCareForEdit.description')}
-        buttonTitle={t('common.agree')}
-        cancelTitle={t('common.cancel')}
-        onPress={hideLock}
-        onCancelPress={hideLock}
-        closeModal={hideLock}
       />
     </Page>
   );

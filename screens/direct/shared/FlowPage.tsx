@@ -11,6 +11,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { AnimatedFlowContainer } from '../../../components/page/AnimatedFlowContainer';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { t } from '../../../services/localizer';
 import { goBack } from '../../../services/navigation';
@@ -40,7 +41,7 @@ export const FlowPage = ({ title, percent, lastPercent, close, button, children 
           <H2 role="heading" style={styles.title}>
             {title}
           </H2>
-          {children}
+          <AnimatedFlowContainer>{children}</AnimatedFlowContainer>
         </ScrollView>
         {button && (
           <FooterButtonContainer>

@@ -2,7 +2,6 @@ import {
   Alert,
   BottomModal,
   type BottomModalHandle,
-  Button,
   ButtonV2,
   ListRadio,
   NewDivider,
@@ -13,10 +12,12 @@ import type { RefObject } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import bankAccount from '../../../assets/direct/bankAccount.png';
 import bankCard from '../../../assets/direct/bankCard.png';
+import { EditableOption } from '../../../components/payment/EditableOption';
+import { formatCreditCard } from '../../../components/payment/paymentMethods';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { SalaryMethod } from '../../../store/actions/direct';
-import { formatCreditCard, formatIban, type PaymentChoice, type SavedMeans, shownCard } from './paymentChoice';
+import { formatIban, type PaymentChoice, type SavedMeans, shownCard } from './paymentChoice';
 
 interface PaymentMethodSheetProps {
   sheet: RefObject<BottomModalHandle | null>;
@@ -65,7 +66,7 @@ export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save }: Pay
     <BottomModal ref={sheet} title={t('common.paymentMethod')}>
       {save && choice.card && <CardVerificationNotice card={formatCreditCard(choice.card.cardNumber)} />}
       {methods.map(({ method, title, known, enter }) => (
-        <View key={method}>
+        <EditableOption key={method} onEdit={known ? () => sheet.current?.close(enter) : undefined}>
           <ListRadio
             title={known || title}
             titleFontWeight={known ? 'medium' : 'regular'}
@@ -73,14 +74,8 @@ export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save }: Pay
             selected={choice.method === method}
             onChange={() => (known ? choose(method) : sheet.current?.close(enter))}
           />
-          {/* Beside the row, not in it: a screen reader finds no button inside another. */}
-          {known ? (
-            <View style={styles.edit}>
-              <Button type="link" size="small" title={t('common.edit')} onPress={() => sheet.current?.close(enter)} />
-            </View>
-          ) : null}
           <NewDivider.Cell />
-        </View>
+        </EditableOption>
       ))}
       {save && (
         <View style={styles.save}>
@@ -104,7 +99,6 @@ export const CardVerificationNotice = ({ card }: { card: string }) => (
 
 const styles = StyleSheet.create({
   picture: { width: normalizePx(30), height: normalizePx(24) },
-  edit: { position: 'absolute', top: 0, bottom: 0, right: normalizePx(52), justifyContent: 'center' },
   notice: { marginVertical: spacing.s },
   save: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
 });

@@ -1,3 +1,4 @@
+import { formatCreditCard } from '../../../components/payment/paymentMethods';
 import type { DirectWizardData, SalaryMethod } from '../../../store/actions/direct';
 import type { RegisteredCard } from '../../../store/actions/offers';
 
@@ -12,8 +13,6 @@ export interface PaymentChoice {
   card?: RegisteredCard;
   iban?: string | null;
 }
-
-export const formatCreditCard = (number: string) => `•••• ${number.slice(-4)}`;
 
 export const formatIban = (iban: string) => `${iban.slice(0, 4)} •••• ${iban.replace(/\s/g, '').slice(-3)}`;
 

@@ -1,0 +1,35 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { navigate } from '../../../services/navigation';
+import type { DirectWizardData } from '../../../store/actions/direct';
+import { selectDirect } from '../../../store/direct';
+import { useDispatch } from '../../../store/useDispatch';
+import { FlowPage, type FlowPageProps } from '../shared/FlowPage';
+import { type Answers, employeeName, frequencyOf, withAnswers } from './answers';
+import { progressOf, type StepName, stepAfter } from './steps';
+
+const useStepRoute = () => useRoute<RouteProp<Record<StepName, { data: DirectWizardData }>>>();
+
+/** What a step knows, and its two ways to answer: `save` stays, `goOn` opens the next step. */
+export const useStep = () => {
+  const route = useStepRoute();
+  const { data } = route.params;
+  const { flow } = useSelector(selectDirect);
+  const dispatch = useDispatch();
+
+  const save = (given: Answers) => {
+    const answers = withAnswers(flow, given, data);
+    dispatch({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: answers });
+    return answers;
+  };
+  const goOn = (given: Answers = {}) => {
+    const next = stepAfter(route.name, save(given));
+    if (next) navigate(next, { data });
+  };
+  return { data, flow, name: employeeName(flow), frequency: frequencyOf(flow), save, goOn };
+};
+
+/** The frame of every step. Closing keeps the answers for a new start. */
+export const Step = (page: Pick<FlowPageProps, 'title' | 'button' | 'children'>) => (
+  <FlowPage {...page} {...progressOf(useStepRoute().name)} close={() => navigate('KavoroDirectInformation')} />
+);

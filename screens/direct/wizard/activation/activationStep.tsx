@@ -1,0 +1,162 @@
+import {
+  Avatar,
+  Body16,
+  Body18,
+  type BottomModalHandle,
+  colors,
+  Icon,
+  List,
+  Loader,
+  NewDivider,
+  normalizePx,
+  spacing,
+  Tag,
+} from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { KavoroOfferInfos } from '../../../../components/direct/KavoroOfferInfos';
+import { OFFERS } from '../../../../components/direct/OFFERS';
+import { SecurePayment } from '../../../../components/payment/SecurePayment';
+import { t } from '../../../../services/localizer';
+import { navigate } from '../../../../services/navigation';
+import { settings } from '../../../../services/settings';
+import type { DirectFlow, DirectPlan, DirectVoucher } from '../../../../store/actions/direct';
+import { useDispatch } from '../../../../store/useDispatch';
+import { AmountRow } from '../../shared/CostBreakdown';
+import { CardVerificationNotice, MethodPicture, PaymentMethodSheet } from '../../shared/PaymentMethodSheet';
+import { formatIban, type PaymentChoice, type SavedMeans, shownCard } from '../../shared/paymentChoice';
+import { EmployeeCard } from '../EmployeeCard';
+import { Step, useStep } from '../Step';
+import { Preparation } from './Preparation';
+import { useActivation } from './useActivation';
+import { useVoucherCheck } from './useVoucherCheck';
+
+export const KavoroDirectAddRelationStep10Screen = () => (
+  <Preparation>
+    <Recap />
+  </Preparation>
+);
+
+const Recap = () => {
+  const { data, flow } = useStep();
+  const plan = flow.plan ?? 'direct_basic';
+  const price = data.plans.find(({ name }) => name === plan)?.price ?? 0;
+  const [voucher, setVoucher] = useState(flow.voucher);
+  const { choice, setChoice, isBusy, activate } = useActivation(voucher);
+  const sheet = useRef<BottomModalHandle>(null);
+  const dispatch = useDispatch();
+  const card = choice.method === 'visa_mastercard' && shownCard(data, choice);
+
+  const keepVoucher = (kept: DirectVoucher | null) => {
+    dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: kept });
+    setVoucher(kept);
+  };
+
+  return (
+    <Step
+      title="Tout est prêt !"
+      button={{
+        title: t('kavoroDirect.recap.activeOffer', { offer: OFFERS[plan].name }),
+        disabled: !choice.method,
+        loading: isBusy,
+        onPress: activate,
+      }}
+    >
+      <Body16 isParagraph style={styles.text}>
+        Votre employé de maison n’attend plus que vous !
+      </Body16>
+      <Employee flow={flow} />
+      <NewDivider.Section />
+
+      <List.Title.Heading title={t('jobFlow.recap')} />
+      <KavoroOfferInfos type={plan} price={price} />
+      {voucher && (
+        <List.Compact
+          title={voucher.code}
+          LeftComponent={tagIcon}
+          RightComponent={<Tag.Small title={voucher.body} />}
+          chevron={false}
+        />
+      )}
+      <AmountRow title={t('kavoroDirect.amountToPay')} amount={voucher?.newPrice ?? price} isStrong />
+      {!voucher && <WelcomeMonth plan={plan} onValid={setVoucher} />}
+      <NewDivider.Section />
+
+      <List.Title.Heading title="Moyen de paiement" RightComponent={<SecurePayment />} />
+      {card && voucher?.newPrice === 0 && <CardVerificationNotice card={card} />}
+      <MethodRow saved={data} choice={choice} onPress={() => sheet.current?.open()} />
+      <List.Compact
+        title={voucher?.code ?? t('bookJobber.addPromoCode')}
+        LeftComponent={tagIcon}
+        RightComponent={voucher && <Action title={t('common.remove')} />}
+        chevron={!voucher}
+        onPress={() =>
+          voucher ? keepVoucher(null) : navigate('KavoroDirectAddVoucher', { plan, onAddVoucher: keepVoucher })
+        }
+      />
+      <PaymentMethodSheet sheet={sheet} saved={data} choice={choice} onChange={setChoice} />
+    </Step>
+  );
+};
+
+const Employee = ({ flow: { selectedJobber, externalJobber } }: { flow: DirectFlow }) =>
+  selectedJobber ? (
+    <EmployeeCard jobber={selectedJobber} />
+  ) : (
+    <List.Item
+      LeftComponent={<Avatar size={normalizePx(48)} />}
+      TitleComponent={<Body18 fontWeight="semibold">{externalJobber?.first_name}</Body18>}
+      BottomComponent={<Tag.Small icon="user-plus-solid" title={t('kavoroDirect.addRelation.newPartner')} />}
+      chevron={false}
+    />
+  );
+
+const WelcomeMonth = ({ plan, onValid }: { plan: DirectPlan; onValid: (voucher: DirectVoucher) => void }) => {
+  const { check, isBusy } = useVoucherCheck(plan, onValid);
+  return (
+    <List.Compact
+      title="Activer mon premier mois offert"
+      LeftComponent={<Icon name="gift" size="large" color="primary500" style={styles.icon} />}
+      RightComponent={isBusy && <Loader visible />}
+      chevron={!isBusy}
+      onPress={() => check(settings.WELCOME_VOUCHER_CODE)}
+      override={{ Title: { color: 'primary500', fontWeight: 'medium' }, Chevron: { color: 'primary500' } }}
+      containerStyle={styles.welcome}
+    />
+  );
+};
+
+const MethodRow = ({ saved, choice, onPress }: { saved: SavedMeans; choice: PaymentChoice; onPress: () => void }) => {
+  const { method, iban } = choice;
+  const titles = {
+    visa_mastercard: shownCard(saved, choice) ?? t('common.creditCard'),
+    iban: (iban ? formatIban(iban) : saved.mandate_iban) || t('common.debitAccount'),
+  };
+  return (
+    <List.Compact
+      title={method ? titles[method] : t('kavoroDirect.addPaymentMethod')}
+      LeftComponent={<MethodPicture method={method} />}
+      RightComponent={method && <Action title="Modifier" />}
+      chevron={!method}
+      divider
+      onPress={onPress}
+      override={{ Title: { fontWeight: method ? 'medium' : 'regular' } }}
+    />
+  );
+};
+
+/** Says what a press on its row does. */
+const Action = ({ title }: { title: string }) => (
+  <Body16 color="primary" fontWeight="medium">
+    {title}
+  </Body16>
+);
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: spacing.m },
+  // As wide as the picture of a payment method.
+  icon: { width: normalizePx(30), textAlign: 'center' },
+  welcome: { backgroundColor: colors.primary50 },
+});
+
+const tagIcon = <Icon name="tag" size="large" color="primary500" style={styles.icon} />;

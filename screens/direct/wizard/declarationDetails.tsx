@@ -1,0 +1,104 @@
+import { Body16, ListRadio, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { useHandBack } from '../../../components/page/useHandBack';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { type Detail, ProfileFields } from '../../../components/profile/ProfileFields';
+import { formatToBirthDate } from '../../../services/dates';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/routeParams';
+import { selectLoading } from '../../../store/loading';
+import { type Profile, selectProfile } from '../../../store/profile';
+import { useDispatch } from '../../../store/useDispatch';
+
+// What a declaration must say about the employer.
+
+const detailsOf = ({ birthDate, firstName, lastName, address, taxDeductions, taxDeduction }: Profile): Detail[] => [
+  {
+    title: 'cesuTax.addBirthdate',
+    value: formatToBirthDate(birthDate),
+    isIdentity: true,
+    edit: () => navigate('EditBirthDate', { defaultValue: birthDate }),
+  },
+  {
+    title: 'kavoroDirect.yourFirstName',
+    value: firstName,
+    isIdentity: true,
+    edit: () => navigate('EditFirstName', { defaultValue: firstName }),
+  },
+  {
+    title: 'kavoroDirect.yourLastName',
+    value: lastName,
+    isIdentity: true,
+    edit: () => navigate('EditLastName', { defaultValue: lastName }),
+  },
+  {
+    title: 'kavoroDirect.yourAddress',
+    value: address,
+    edit: () => navigate('EditInvoiceAddress', { defaultValue: address }),
+  },
+  {
+    title: 'kavoroDirect.deduction.chooseDeduction',
+    value: taxDeductions?.find(({ key }) => key === taxDeduction)?.translation,
+    edit: () => navigate('KavoroDirectSelectDeductions'),
+  },
+];
+
+export const KavoroDirectDeclarationScreen = ({ route }: ScreenProps<'KavoroDirectDeclaration'>) => {
+  const profile = useSelector(selectProfile);
+  const load = useRequestOnFocus({ type: 'GET_PROFILE_INFOS' }, { once: true });
+  const handBack = useHandBack<void>(route.params?.onValidate);
+  const isComplete = profile.firstName && profile.lastName && profile.address && profile.birthDate;
+
+  return (
+    <EditorPage
+      title={t('kavoroDirect.declaration.title')}
+      heading="large"
+      load={load}
+      pull
+      padded={false}
+      button={t('removeOfferDialog.confirmRemove')}
+      form={{ isDisabled: !isComplete, submit: () => handBack() }}
+    >
+      <Body16 color="muted" isParagraph style={styles.text}>
+        {t('cesuTax.informations')}
+      </Body16>
+      <View>
+        <ProfileFields details={detailsOf(profile)} dimsLocked />
+      </View>
+    </EditorPage>
+  );
+};
+
+export const KavoroDirectSelectDeductionsScreen = () => {
+  const { taxDeductions, taxDeduction } = useSelector(selectProfile);
+  const isBusy = useSelector(selectLoading('changeDeductions'));
+  const [deduction, setDeduction] = useState(taxDeduction ?? null);
+  const dispatch = useDispatch();
+
+  return (
+    <EditorPage
+      title={t('kavoroDirect.deduction.chooseDeduction')}
+      padded={false}
+      form={{ isBusy, submit: () => dispatch({ type: 'CHANGE_DEDUCTIONS', deduction }) }}
+    >
+      <View>
+        {taxDeductions?.map(({ key, translation }) => (
+          <ListRadio
+            key={key}
+            title={translation}
+            titleFontWeight="regular"
+            showSeparator
+            selected={key === deduction}
+            onChange={() => setDeduction(key === deduction ? null : key)}
+          />
+        ))}
+      </View>
+    </EditorPage>
+  );
+};
+
+const styles = StyleSheet.create({ text: { paddingHorizontal: spacing.m } });
