@@ -47,6 +47,13 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   WebView: () => import('../screens/viewers/WebViewScreen'),
 
   // Booking and paying
+  BookJobber: () => import('../screens/booking/offer/BookJobberScreen'),
+  BookJobberPromoCode: () => import('../screens/booking/offer/BookJobberPromoCodeScreen'),
+  CESUTax: () => import('../screens/booking/offer/CESUTaxScreen'),
+  BookJobberSuccess: () => import('../screens/booking/BookJobberSuccessScreen'),
+  BookJobberInformations: () => import('../screens/booking/BookJobberInformationsScreen'),
+  MyJobHowItsWork: () => import('../screens/booking/MyJobHowItsWorkScreen'),
+  MyJobConfirmPayment: () => import('../screens/booking/extraHours/MyJobConfirmPaymentScreen'),
   AddCreditCard: () => import('../screens/booking/card/AddCreditCardScreen'),
 
   // Talking, changing and rating
@@ -131,4 +138,6 @@ export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
   KavoroDirectAddRelationStep2: ['KavoroDirectAddRelationStep6', 'KavoroDirectAddRelationStep7'],
   KavoroDirectAddRelationStep7: ['KavoroDirectAddRelationStep9', 'KavoroDirectAddRelationStep10'],
   KavoroDirectAddRelationStep10: ['KavoroDirectSuccessAddRelation', 'WebView'],
+  BookJobber: ['MyJobHowItsWork', 'AddCreditCard', 'WebView', 'BookJobberSuccess'],
+  MyJobConfirmPayment: ['WebView', 'MyJobRateJobber'],
 };

@@ -64,7 +64,7 @@ export const screenMark = () => {
 
 /** Closes routes wherever they stand: others may have opened above them, or they may be gone already. */
 export const close = (...names: RouteName[]) => {
-  const state = navigationRef.getRootState();
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.filter(({ name }) => !names.includes(name as RouteName));
   if (state && routes) navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
 };

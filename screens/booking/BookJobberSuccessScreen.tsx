@@ -1,0 +1,61 @@
+import { Avatar, ButtonV2, normalize } from '@tornelo/tornelo-ui';
+import { useEffect } from 'react';
+import { SuccessPage } from '../../components/page/SuccessPage';
+import { EVENTS, logEventWithProperties } from '../../services/analytics';
+import { Localizer, t } from '../../services/localizer';
+import { close, navigate } from '../../services/navigation';
+import { currencyToISO4217 } from '../../services/prices';
+import type { ScreenProps } from '../../services/routeParams';
+import { useDispatch } from '../../store/useDispatch';
+
+export const BookJobberSuccessScreen = ({ route }: ScreenProps<'BookJobberSuccess'>) => {
+  const { jobber, jobId, discussionId, totalFeeForFirebaseEvent = 0 } = route.params;
+  const jobberName = jobber.first_name;
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const fees = { value: totalFeeForFirebaseEvent, currency: currencyToISO4217(Localizer.currency) };
+    void logEventWithProperties(EVENTS.book_jobber_total_fees_2, fees);
+    void logEventWithProperties(EVENTS.bookJobber, fees);
+  }, []);
+
+  // A booking stands even when its answer names neither discussion nor request: their lists hold them.
+  const openDiscussion = () => {
+    navigate('Messages');
+    if (discussionId) navigate('Messaging', { discussionId, canReply: true });
+  };
+
+  const openJob = () => {
+    if (!jobId) return navigate('Jobs');
+    dispatch({ type: 'GET_JOB_DETAILS', jobId });
+    navigate('MyJobDetails', { jobId });
+    close('BookJobberSuccess');
+  };
+
+  return (
+    <SuccessPage
+      picture={
+        <Avatar
+          uri={jobber.avatar}
+          name={jobberName}
+          size={normalize(96)}
+          secureBadge
+          topJobber={jobber.is_top_jobber}
+        />
+      }
+      title={t('bookJobberSucces.reservationDone')}
+      subtitle={t('bookJobberSucces.subtitle', { jobberName })}
+      buttonTitle={t('bookJobberSucces.goToDiscussion', { jobberName })}
+      onPress={openDiscussion}
+      footer={
+        <ButtonV2.Medium
+          block
+          type="minimal"
+          title={t('bookJobberSucces.goToJob')}
+          onPress={openJob}
+          override={{ Title: { color: 'primary500', fontWeight: 'semibold' } }}
+        />
+      }
+    />
+  );
+};

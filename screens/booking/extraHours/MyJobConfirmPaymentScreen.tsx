@@ -1,0 +1,136 @@
+import { Body14, H4, NewDivider, Stepper, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useExplanation } from '../../../components/modals/useExplanation';
+import { Page } from '../../../components/page/Page';
+import { Unloaded } from '../../../components/page/Unloaded';
+import { useAnswer } from '../../../components/page/useAnswer';
+import { BookJobberPaymentList } from '../../../components/payment/BookJobberPaymentList';
+import { MyJobConfirmPaymentRecap } from '../../../components/payment/MyJobConfirmPaymentRecap';
+import { PayButton, type Payment } from '../../../components/payment/PayButton';
+import { extraHoursLines } from '../../../components/payment/priceLines';
+import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { Api, mustHave } from '../../../requests/Api';
+import { EVENTS, logEvent } from '../../../services/analytics';
+import { formatHours, numberToHours } from '../../../services/hours';
+import { Localizer, t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+import type { ExtraHoursOffer } from '../../../store/actions/offers';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { OfferHead } from '../OfferHead';
+import { WhilePaying } from '../WhilePaying';
+
+const MOST_EXTRA_HOURS = 7;
+const STEP = 0.5;
+
+export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPayment'>) => {
+  const { details, jobId } = route.params;
+  const { id: offerId, jobber } = details;
+  const isPaying = useSelector(selectLoading('payOffer'));
+  const dispatch = useDispatch();
+  const payment = usePaymentChoice();
+  const [nbHours, setNbHours] = useState(0);
+
+  const load = useAnswer(() => mustHave('pricing', Api.get<ExtraHoursOffer>(`/offers/${offerId}/pay_show`)), {
+    key: offerId,
+    onAnswer: payment.propose,
+  });
+  const pricing = load.answer?.pricing;
+  const entry = pricing?.find(({ nb_hours }) => nb_hours === nbHours);
+  const formattedSupHours = `+${formatHours(nbHours, true)}`;
+
+  const pay = (means: Payment) => {
+    void logEvent(EVENTS.confirmJobberPayment);
+    dispatch({ type: 'PAY_OFFER', ...means, jobId, offerId, jobber, nbHours, webviewCallback: payment.onRefusal });
+  };
+
+  return (
+    <Page
+      heading="bar"
+      footer={
+        <PayButton
+          type="pay"
+          title={
+            entry && nbHours > 0
+              ? t('offers.confirmPaymentWithSupHours', { amount: Localizer.toSmartCurrency(entry.total) })
+              : t('offers.confirmPayment')
+          }
+          price={entry && { lines: extraHoursLines(entry, formattedSupHours), total: entry.total }}
+          choice={payment.choice}
+          isPaying={isPaying}
+          onPay={pay}
+        />
+      }
+    >
+      <OfferHead offer={details} />
+      {pricing?.[0] ? (
+        <WhilePaying isPaying={isPaying}>
+          <HoursWorked booked={pricing[0].nb_hours_total} extra={nbHours} onChange={setNbHours} />
+          {entry && nbHours > 0 ? (
+            <>
+              <MyJobConfirmPaymentRecap pricing={pricing} nbHours={nbHours} formattedSupHours={formattedSupHours} />
+              <NewDivider.Cell />
+              <BookJobberPaymentList
+                {...payment.choice}
+                needCreditCard={entry.total !== 0}
+                onPaymentChange={payment.choose}
+              />
+            </>
+          ) : (
+            <NewDivider.Cell containerStyle={styles.divider} />
+          )}
+          <Body14 color="gray600" textAlign="center" style={styles.note}>
+            {t('confirmPayment.confirmInfos', { jobberName: jobber.first_name })}
+          </Body14>
+        </WhilePaying>
+      ) : (
+        <Unloaded load={load} />
+      )}
+    </Page>
+  );
+};
+
+interface HoursWorkedProps {
+  booked: number;
+  extra: number;
+  onChange: (extra: number) => void;
+}
+
+const HoursWorked = ({ booked, extra, onChange }: HoursWorkedProps) => {
+  const { explain, dialog } = useExplanation();
+  const beyond = extra > 1 ? `\n(+${numberToHours(extra)} d’heures supplémentaires)` : '';
+
+  const explainFloor = () =>
+    explain({
+      title: 'Ooops',
+      description:
+        "Il n'est pas possible de réduire le nombre d'heures initiales car elles ont été réservées pour vous dans l'agenda du prestataire.",
+    });
+
+  return (
+    <>
+      <H4 role="heading" textAlign="center" style={styles.question}>
+        Combien d’heures votre prestataire a-t-il effectuées ?
+      </H4>
+      <Stepper.Large
+        value={extra}
+        min={0}
+        max={MOST_EXTRA_HOURS}
+        formattedValue={numberToHours(booked + extra)}
+        description={`Durée initiale : ${numberToHours(booked)}${beyond}`}
+        onLeftPress={() => onChange(extra - STEP)}
+        onRightPress={() => onChange(extra + STEP)}
+        onLeftDisabledPress={explainFloor}
+      />
+      {dialog}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  question: { marginHorizontal: spacing.ml, marginTop: spacing.ml, marginBottom: spacing.m },
+  divider: { marginTop: spacing.ml },
+  note: { margin: spacing.m },
+});

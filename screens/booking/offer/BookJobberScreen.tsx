@@ -1,0 +1,161 @@
+import { Body14, ButtonV2, Card, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Page } from '../../../components/page/Page';
+import { useAnswer } from '../../../components/page/useAnswer';
+import { BookJobberPaymentList } from '../../../components/payment/BookJobberPaymentList';
+import { BookJobberRecap } from '../../../components/payment/BookJobberRecap';
+import { PayButton, type Payment } from '../../../components/payment/PayButton';
+import { bookingLines } from '../../../components/payment/priceLines';
+import { SecurePayment } from '../../../components/payment/SecurePayment';
+import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
+import { Api } from '../../../requests/Api';
+import { useAuth } from '../../../services/AuthContext';
+import { EVENTS, logEventWithProperties } from '../../../services/analytics';
+import { failureOf } from '../../../services/failure';
+import { t } from '../../../services/localizer';
+import { close, getCurrentRoute, navigate } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/routeParams';
+import type { BookingOffer, VoucherPricing } from '../../../store/actions/offers';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { OfferHead } from '../OfferHead';
+import { WhilePaying } from '../WhilePaying';
+import { BookingHelp } from './BookingHelp';
+import { CesuRow } from './CesuRow';
+import { DeclarationRow } from './DeclarationRow';
+import { Reassurances } from './Reassurances';
+import { useBookingOptions } from './useBookingOptions';
+
+const EXPLAINER_DELAY = 500;
+const REASSURING_VARIANT = 2;
+/** An old link or the browser's history may lead to an offer that is booked already. */
+const TAKEN: BookingOffer['state'][] = ['selected', 'paid', 'canceled'];
+
+export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
+  const { offerId, redirectHowItsWork } = route.params;
+  const { abTest = 1 } = useAuth();
+  const isPaying = useSelector(selectLoading('bookOffer'));
+  const dispatch = useDispatch();
+  const payment = usePaymentChoice();
+  const [promotion, setPromotion] = useState<VoucherPricing>();
+  const [isRepricing, setRepricing] = useState(false);
+
+  const load = useAnswer(() => Api.get<BookingOffer>(`/offers/${offerId}`), {
+    onAnswer: (answer) => {
+      void logEventWithProperties(EVENTS.open_booking_page, { abTestReinsurance: abTest });
+      payment.propose(answer);
+    },
+    onError: (error) => {
+      dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
+      close('BookJobber', 'MyJobHowItsWork');
+    },
+  });
+  const offer = load.answer;
+  const options = useBookingOptions(offer?.tax_option);
+  const prices = promotion ?? offer;
+  const pricing = prices?.[options.variant];
+  const terms = { useCesu: options.useCesu, voucherCode: prices?.voucher_code };
+
+  useEffect(() => {
+    if (!redirectHowItsWork) return;
+    const timer = setTimeout(() => {
+      // A screen that is sliding away is still mounted.
+      if (getCurrentRoute()?.key === route.key) navigate('MyJobHowItsWork');
+    }, EXPLAINER_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const removePromoCode = () => {
+    setRepricing(true);
+    dispatch({ type: 'REMOVE_PROMO_CODE', offerId, callback: setPromotion, onEnd: () => setRepricing(false) });
+  };
+
+  const book = ({ jobber, total_fee_for_firebase_event }: BookingOffer, { callback, ...means }: Payment) =>
+    dispatch({
+      type: 'BOOK_OFFER',
+      ...means,
+      offerId,
+      jobber,
+      cesu: options.useCesu,
+      tax: options.isDeclared || null,
+      totalFeeForFirebaseEvent: total_fee_for_firebase_event,
+      webviewCallback: payment.onRefusal,
+      callback: () => {
+        callback?.();
+        void logEventWithProperties(EVENTS.book_booking_page, { abTestReinsurance: abTest });
+      },
+    });
+
+  if (!offer || !pricing) return <Page load={load} hasContent={false} />;
+
+  const firstName = offer.jobber.first_name;
+  return (
+    <Page
+      title={firstName && t('bookJobber.reserveJobber', { firstName })}
+      action={<BookingHelp articles={offer.faq_articles} />}
+      footer={
+        <PayButton
+          type="book"
+          title={t('BookJobber.book')}
+          price={{ lines: bookingLines(pricing, terms), total: pricing.total }}
+          choice={payment.choice}
+          isPaying={isPaying}
+          disabled={isRepricing || TAKEN.includes(offer.state)}
+          onPay={(means) => book(offer, means)}
+        />
+      }
+    >
+      <WhilePaying isPaying={isPaying}>
+        <OfferHead offer={offer} />
+
+        <List.Title.Heading title={t('jobFlow.recap')} RightComponent={<SecurePayment />} />
+        <Card containerStyle={styles.card}>
+          <BookJobberRecap pricing={pricing} {...terms} removePromoCode={removePromoCode} />
+          {offer.tax_option && <DeclarationRow taxOption={offer.tax_option} options={options} />}
+          {!terms.voucherCode && (
+            <AddPromoCode onPress={() => navigate('BookJobberPromoCode', { offerId, callback: setPromotion })} />
+          )}
+        </Card>
+
+        <List.Title.Heading title={t('common.paymentMethod')} />
+        <Card containerStyle={styles.card}>
+          <BookJobberPaymentList
+            {...payment.choice}
+            needCreditCard={pricing.total !== 0}
+            onPaymentChange={payment.choose}
+          />
+          {offer.cesu && <CesuRow offer={offer} options={options} />}
+          <Body14 color="gray600" style={styles.note}>
+            {t('BookJobber.prepaidInfos')}
+          </Body14>
+        </Card>
+      </WhilePaying>
+      {abTest === REASSURING_VARIANT && <Reassurances />}
+      {offer.show_phone_assistance && <CallKavoroSmall type="booking" />}
+    </Page>
+  );
+};
+
+const AddPromoCode = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <NewDivider.Cell />
+    <View style={styles.promoCode}>
+      <ButtonV2.Small
+        type="minimal"
+        icon="tag-solid"
+        title={t('bookJobber.addPromoCode')}
+        onPress={onPress}
+        override={{ Title: { color: 'primary500' }, Icon: { color: 'primary500' } }}
+      />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: spacing.s },
+  note: { padding: spacing.m },
+  promoCode: { paddingVertical: spacing.s },
+});
