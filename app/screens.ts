@@ -39,6 +39,7 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
 
   // A request and its offers
   MyJobDetails: () => withPhoneNumbers(import('../screens/jobs/details/MyJobDetailsScreen')),
+  JobberProfile: () => import('../screens/jobber/JobberProfileScreen'),
 
   // Pages that show whatever they are given
   AnimatedSuccess: () => import('../screens/viewers/AnimatedSuccessScreen'),
@@ -134,6 +135,7 @@ export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
   SearchAddressManual: ['SearchAddressCity'],
   PostNewJobLoading: ['JobFormSuccess'],
   JobFormSuccess: ['MyJobDetails'],
+  MyJobDetails: ['JobberProfile', 'BookJobber'],
   KavoroDirectInformation: ['KavoroDirectAddRelationStep0', 'KavoroDirectAddRelationStep2'],
   KavoroDirectAddRelationStep2: ['KavoroDirectAddRelationStep6', 'KavoroDirectAddRelationStep7'],
   KavoroDirectAddRelationStep7: ['KavoroDirectAddRelationStep9', 'KavoroDirectAddRelationStep10'],

@@ -19,6 +19,7 @@ export const own = {
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
   'page.refresh': 'Actualiser',
   'payment.about': 'En savoir plus : %{subject}',
+  'profile.stars': '%{rate} sur 5',
   'sample.email': 'camille@exemple.fr',
   'sample.firstName': 'Camille',
   'sample.lastName': 'Moreau',
@@ -26,5 +27,7 @@ export const own = {
   'viewer.openWindow': 'Ouvrir dans une autre fenêtre',
   'viewer.paymentPageFailed':
     "La page de paiement n'a pas pu s'afficher. Si vous aviez déjà confirmé, vérifiez où en est votre paiement avant de recommencer.",
+  'viewer.photo': 'Photo %{number}',
+  'viewer.photoOf': 'Photo de %{name}',
   'viewer.share': 'Partager',
 } as const satisfies Texts;

@@ -17,6 +17,7 @@ export const own: Record<keyof typeof french, string> = {
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
   'page.refresh': 'Vernieuwen',
   'payment.about': 'Meer weten: %{subject}',
+  'profile.stars': '%{rate} van 5',
   'sample.email': 'sanne@voorbeeld.nl',
   'sample.firstName': 'Sanne',
   'sample.lastName': 'de Vries',
@@ -24,5 +25,7 @@ export const own: Record<keyof typeof french, string> = {
   'viewer.openWindow': 'In een ander venster openen',
   'viewer.paymentPageFailed':
     'De betaalpagina kon niet worden getoond. Had u al bevestigd? Controleer dan eerst de status van uw betaling.',
+  'viewer.photo': 'Foto %{number}',
+  'viewer.photoOf': 'Foto van %{name}',
   'viewer.share': 'Delen',
 };

@@ -1,9 +1,10 @@
 import { Body16, colors, H4, normalize, spacing } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
+import { VEHICLES_LOGOS } from '../../../components/jobber/vehicleLogos';
 import { t } from '../../../services/localizer';
 import { CalculatorModal } from '../../fields/moving/CalculatorModal';
 import { getFurnitureValues, surfaceOptions } from './homeVolume';
-import { getRecommendedVehicle, VEHICLES_LOGOS, type VehicleSize } from './vehicles';
+import { getRecommendedVehicle, type VehicleSize } from './vehicles';
 
 interface TruckSizeCalculatorModalProps {
   visible: boolean;

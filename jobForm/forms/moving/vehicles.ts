@@ -1,9 +1,3 @@
-import largeTruck from '../../../assets/logos/large_truck.png';
-import largeVan from '../../../assets/logos/large_van.png';
-import pickup from '../../../assets/logos/pickup.png';
-import smallTruck from '../../../assets/logos/small_truck.png';
-import smallVan from '../../../assets/logos/small_van.png';
-import van from '../../../assets/logos/van.png';
 import { getVolumeFromSurface } from './homeVolume';
 
 /** What each vehicle holds, in whole cubic metres, from the smallest on. */
@@ -18,15 +12,6 @@ const VEHICLES_RANGES = {
 
 export type VehicleSize = keyof typeof VEHICLES_RANGES;
 export const VEHICLES = Object.keys(VEHICLES_RANGES) as VehicleSize[];
-
-export const VEHICLES_LOGOS = {
-  pickup,
-  van,
-  small_van: smallVan,
-  large_van: largeVan,
-  small_truck: smallTruck,
-  large_truck: largeTruck,
-};
 
 /** What takes a home in one drive. */
 export const getRecommendedVehicle = (surface: number | null, furniture: number | null): VehicleSize => {

@@ -1,0 +1,77 @@
+import { List, Loader, NoResults, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { t } from '../../../services/localizer';
+import type { ShownJobber } from '../../../store/actions/jobber';
+import { PagedList } from '../../page/PagedList';
+import { JobberAvatarInfos } from './JobberAvatarInfos';
+import { ProfileSections } from './ProfileSections';
+import { Rate } from './Rate';
+import { RateFilters } from './RateFilters';
+import type { ProfileReading } from './useJobberProfile';
+
+interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll'> {
+  jobber: Omit<ShownJobber, 'id'>;
+  reading: ProfileReading;
+  /** The sheet is the shorter of the two. */
+  inSheet?: boolean;
+  /** Stands under the jobber's name. */
+  buttons?: ReactNode;
+}
+
+/** A jobber's profile down to the last rating, for the screen and for the sheet. */
+export const JobberProfile = ({ jobber, reading, inSheet, buttons, ...scrolling }: JobberProfileProps) => {
+  const { profile, rates, filter, setFilter, load, paging } = reading;
+  const isWaiting = load.status === 'waiting';
+  return (
+    <PagedList
+      {...scrolling}
+      data={rates}
+      load={load}
+      paging={paging}
+      pull={false}
+      ListHeaderComponent={
+        <>
+          <JobberAvatarInfos jobber={jobber} known={profile?.jobber} inSheet={inSheet} />
+          {buttons}
+          {(profile || !isWaiting) && <ProfileSections profile={profile} inSheet={inSheet} />}
+          {profile && (
+            <>
+              <List.Title.Heading
+                title={t('jobberProfileModal.rateAndCommentTitle')}
+                RightComponent={<Loader visible={isWaiting} color="primary500" />}
+              />
+              <RateFilters
+                profile={profile}
+                filter={filter}
+                onChange={setFilter}
+                byCategory={!!jobber.offer_id}
+                inSheet={inSheet}
+              />
+            </>
+          )}
+        </>
+      }
+      renderItem={({ item }) => (
+        <Rate
+          avatar={item.customer?.avatar}
+          customerName={item.customer?.first_name}
+          createdAt={item.created_at}
+          rate={item.rate}
+          comment={item.comment}
+          jobTitle={item.job_title}
+          badge={inSheet ? null : item.badge}
+        />
+      )}
+      empty={
+        <NoResults
+          title={t('noResults.noRateAndComment')}
+          body={t('noResults.noRateAndCommentDescription', { jobberName: jobber.first_name })}
+          containerStyle={styles.empty}
+        />
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ empty: { marginHorizontal: spacing.m } });

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { Api } from '../../../requests/Api';
+import type { Person } from '../../../services/records';
+import type { Jobber } from '../../../store/actions/jobber';
+import type { GivenRate, RateBadge } from '../../../store/actions/jobs';
+import type { Paging } from '../../page/PagedList';
+import { useAnswer } from '../../page/useAnswer';
+import type { Language } from '../skills';
+
+export interface ProfileRate extends GivenRate {
+  customer?: Person | null;
+  job_title?: string | null;
+}
+
+/** What anybody may read of a jobber, with one page of the ratings that were asked for. */
+export interface JobberPublicProfile
+  extends Pick<Jobber, 'diploma' | 'experience' | 'stuffs' | 'commitments' | 'vehicles'> {
+  rates?: ProfileRate[];
+  total_count: number;
+  category?: number;
+  rates_count_for_category?: number;
+  /** Read by position: the first counts the ratings with five stars. */
+  rates_count_for_rate?: Record<string, number>;
+  professor_status?: string | null;
+  remote?: boolean;
+  first_aid_certificate?: boolean;
+  languages?: Language[];
+  badges?: (RateBadge & { count: number })[];
+  description?: string | null;
+  jobber?: Pick<Jobber, 'rate' | 'rates_count' | 'member_since' | 'jobs_done' | 'is_top_jobber'>;
+}
+
+/** One of the two, or none. */
+export interface RateFilter {
+  category?: number;
+  rate?: number;
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** A jobber's profile and ratings. A first page is held back for `delay` milliseconds. */
+export const useJobberProfile = (jobberId: number, offerId?: number | null, delay = 0) => {
+  const [filter, setFilter] = useState<RateFilter>({});
+  const ask = (page?: number) =>
+    Api.get<JobberPublicProfile>(`/users/${jobberId}`, { offer_id: offerId ?? undefined, ...filter, page });
+  const load = useAnswer(() => (delay ? ask().finally(() => pause(delay)) : ask()), { key: JSON.stringify(filter) });
+  const profile = load.lastAnswer;
+
+  // Further pages are kept with the first page that they follow: after another one they count for nothing.
+  const [more, setMore] = useState<{ after: JobberPublicProfile; pages: ProfileRate[][] }>();
+  const [awaitedAfter, setAwaitedAfter] = useState<JobberPublicProfile>();
+  const asking = useRef<JobberPublicProfile>(undefined);
+  const further = more && more.after === profile ? more.pages : [];
+  const rates = profile && [profile.rates ?? [], ...further].flat();
+  const page = 1 + further.length;
+  // An empty page ends the list, whatever the total says.
+  const hasMore = !!load.answer && rates!.length < load.answer.total_count && further.at(-1)?.length !== 0;
+
+  const loadMore = async () => {
+    if (!profile || asking.current === profile) return;
+    asking.current = profile;
+    setAwaitedAfter(profile);
+    const next = await ask(page + 1).catch(() => null);
+    if (asking.current !== profile) return;
+    asking.current = undefined;
+    setAwaitedAfter(undefined);
+    if (next) setMore({ after: profile, pages: [...further, next.data.data.rates ?? []] });
+  };
+
+  const paging: Paging = { page, totalPages: page + Number(hasMore), isLoading: awaitedAfter === profile, loadMore };
+  return { profile, rates, filter, setFilter, load, paging };
+};
+
+export type ProfileReading = ReturnType<typeof useJobberProfile>;

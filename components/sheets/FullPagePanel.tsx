@@ -1,0 +1,152 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  clipped,
+  colors,
+  column,
+  Header,
+  innerOutline,
+  nativeDriver,
+  Pressable,
+  radius,
+  spacing,
+  useAnimatedValue,
+  useBackKey,
+  useWindow,
+} from '@tornelo/tornelo-ui';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  Modal,
+  Pressable as NativePressable,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { t } from '../../services/localizer';
+import { useVerticalDrag } from './useVerticalDrag';
+
+type Rest = 'full' | 'partly' | 'closed';
+
+/** The last points of the way up, over which the header comes in. */
+const HEADER_STRETCH = 100;
+/** A flick goes as far as so many more milliseconds would have taken the finger. */
+const MOMENTUM = 250;
+
+interface FullPagePanelProps {
+  ref?: Ref<{ close: () => void }>;
+  /** What a screen reader calls it. */
+  accessibilityLabel: string;
+  /** Draws the content, which scrolls only while the panel is at its full height. */
+  children: (scrolling: Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll'>) => ReactNode;
+  /** It has slid out of sight: its host stops drawing it. */
+  onClose: () => void;
+}
+
+/** Slides up over two thirds of the screen as soon as it is drawn, and can be dragged over all of it. */
+export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: FullPagePanelProps) => {
+  const { height } = useWindow();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [rest, setRest] = useState<Rest>('partly');
+  const top = useAnimatedValue(height);
+  const scrolled = useRef(0);
+  const tops: Record<Rest, number> = { full: headerHeight, partly: height / 3, closed: height };
+  const isFull = rest === 'full';
+
+  const moveTo = (next: Rest) => setRest((now) => (now === 'closed' ? now : next));
+  const close = () => moveTo('closed');
+  const spring = () =>
+    Animated.spring(top, { toValue: tops[rest], bounciness: 0, overshootClamping: true, ...nativeDriver });
+
+  useImperativeHandle(ref, () => ({ close }));
+  useBackKey(close, true);
+  useEffect(() => spring().start(() => rest === 'closed' && onClose()), [rest, tops[rest]]);
+
+  const drag = useVerticalDrag({
+    takes: (distance) => rest === 'partly' || (isFull && distance > 0 && scrolled.current <= 0),
+    onDrag: (distance) => top.setValue(Math.max(tops.full, tops[rest] + distance)),
+    onRelease: (distance, speed) => {
+      const away = (place: Rest) => Math.abs(tops[rest] + distance + speed * MOMENTUM - tops[place]);
+      const [nearest = rest] = (Object.keys(tops) as Rest[]).sort((a, b) => away(a) - away(b));
+      if (nearest === rest) spring().start();
+      else moveTo(nearest);
+    },
+  });
+  const browsers = { onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && moveTo('full') };
+
+  const nearTop = <Value extends number[] | string[]>(outputRange: Value) =>
+    top.interpolate<string>({ inputRange: [tops.full, tops.full + HEADER_STRETCH], outputRange, extrapolate: 'clamp' });
+  const shade = top.interpolate({ inputRange: [tops.partly, height], outputRange: [0.7, 0], extrapolate: 'clamp' });
+
+  return (
+    // Under a screen that it has opened, it gives way, and with it its hold on the back key.
+    <Modal
+      visible={useIsFocused()}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={accessibilityLabel}
+      onRequestClose={close}
+    >
+      <View style={styles.window} onAccessibilityEscape={close}>
+        <Animated.View
+          {...drag}
+          {...browsers}
+          style={[
+            styles.panel,
+            isFull ? styles.square : styles.dragged,
+            { marginBottom: headerHeight, transform: [{ translateY: top }] },
+          ]}
+        >
+          <Pressable
+            accessibilityLabel={t(isFull ? 'common.seeLess' : 'common.seeMore')}
+            onPress={() => moveTo(isFull ? 'partly' : 'full')}
+            hitSlop={spacing.s}
+            containerStyle={styles.grip}
+          >
+            <View style={styles.bar} />
+          </Pressable>
+          {children({
+            scrollEnabled: isFull,
+            onScroll: ({ nativeEvent }) => {
+              scrolled.current = nativeEvent.contentOffset.y;
+            },
+          })}
+        </Animated.View>
+        <Animated.View style={[styles.header, { opacity: nearTop([1, 0]) }]}>
+          <Header
+            goBack={close}
+            rotateLeftButton={nearTop(['-90deg', '0deg'])}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          />
+        </Animated.View>
+        <Animated.View style={[styles.backdrop, { opacity: shade }]}>
+          <NativePressable aria-hidden tabIndex={-1} onPress={close} style={[StyleSheet.absoluteFill, innerOutline]} />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { flex: 1, ...clipped },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
+  header: { position: 'absolute', top: 0, ...column, backgroundColor: colors.white },
+  panel: {
+    flex: 1,
+    ...column,
+    borderTopLeftRadius: radius.medium,
+    borderTopRightRadius: radius.medium,
+    backgroundColor: colors.white,
+  },
+  square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  // A browser would select the text under the mouse, and take a finger's drag for its own.
+  dragged: { userSelect: 'none', touchAction: 'none' } as ViewStyle,
+  grip: {
+    alignSelf: 'center',
+    paddingVertical: spacing.sm,
+    paddingHorizontal: spacing.ml,
+    borderRadius: radius.medium,
+  },
+  bar: { width: 30, height: 5, borderRadius: 5, backgroundColor: colors.gray200 },
+});

@@ -1,0 +1,30 @@
+import { ButtonV2, FooterButtonContainer } from '@tornelo/tornelo-ui';
+import { JobberProfile } from '../../components/jobber/profile/JobberProfile';
+import { useJobberProfile } from '../../components/jobber/profile/useJobberProfile';
+import { Page } from '../../components/page/Page';
+import { usePageTitle } from '../../components/page/usePageTitle';
+import { t } from '../../services/localizer';
+import type { ScreenProps } from '../../services/routeParams';
+
+/** Who a jobber is and what customers say, with the way on to their offer's booking. */
+export const JobberProfileScreen = ({ route }: ScreenProps<'JobberProfile'>) => {
+  const { jobber, jobberId, onPress } = route.params;
+  const reading = useJobberProfile(jobberId, jobber.offer_id);
+  usePageTitle(jobber.first_name);
+
+  const footer = jobber.can_reserve && (
+    <FooterButtonContainer>
+      <ButtonV2.Medium
+        block
+        title={t('jobber.reserveJobber', { jobberName: jobber.first_name })}
+        disabled={!onPress}
+        onPress={onPress}
+      />
+    </FooterButtonContainer>
+  );
+  return (
+    <Page scrolls={false} header={{ stackModal: true }} footer={footer}>
+      <JobberProfile jobber={jobber} reading={reading} />
+    </Page>
+  );
+};
