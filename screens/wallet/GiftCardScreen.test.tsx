@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openRoutes, openScreen, press, sentTo } from '../../testing/openScreen';
+
+const field = () => screen.getByLabelText('Code indiqué sur votre carte cadeau');
+
+test('a code has eight capitals; a refused one stays, an accepted one cannot be sent again', async () => {
+  await openScreen('GiftCard');
+  fireEvent.changeText(field(), 'noel202');
+  fireEvent.changeText(field(), 'un-texte-trop-long');
+  expect(field()).toHaveDisplayValue('NOEL202');
+  expect(screen.getByRole('button', { name: 'Ajouter la carte' })).toBeDisabled();
+
+  fireEvent.changeText(field(), 'noel2025');
+  await press('Ajouter la carte');
+  expect(screen.getAllByText('Cette carte cadeau a déjà été utilisée')).not.toEqual([]);
+  expect(field()).toHaveDisplayValue('NOEL2025');
+
+  fireEvent.changeText(field(), 'cadeau25');
+  await press('Ajouter la carte');
+  expect(sentTo('/gift_cards/redeem').map(({ body }) => body)).toEqual([{ code: 'NOEL2025' }, { code: 'CADEAU25' }]);
+  expect(openRoutes()).toEqual(['Main', 'AnimatedSuccess']);
+});
