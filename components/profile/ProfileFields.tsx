@@ -31,7 +31,7 @@ export const ProfileFields = ({ details, dimsLocked }: { details: Detail[]; dims
             subtitle={value ?? undefined}
             divider
             chevron={!isLocked}
-            RightComponent={isLocked ? <Icon name="lock" color="gray600" /> : undefined}
+            RightComponent={isLocked ? <Icon name="lock" size="medium" color="gray600" /> : undefined}
             onPress={isLocked ? () => setExplainsLock(true) : edit}
             containerStyle={isLocked && dimsLocked && styles.dimmed}
           />

@@ -1,4 +1,4 @@
-import { Input, spacing, TextInput } from '@tornelo/tornelo-ui';
+import { CodeInput, Input, spacing, TextInput } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 
@@ -33,6 +33,10 @@ const Phone = ({ value = '', country = 'fr' }) => {
     />
   );
 };
+const Code = () => {
+  const [code, setCode] = useState('20');
+  return <CodeInput length={4} value={code} onChangeText={setCode} accessibilityLabel="Code" />;
+};
 const First = ({ value = '', ...props }: ComponentProps<typeof TextInput>) => {
   const [text, setText] = useState(value);
   return (
@@ -61,6 +65,7 @@ export const fields = {
   'Input.Password': <Password />,
   'Input.Phone': <Phone />,
   'Input.Phone, a Belgian number': <Phone value="+32470123456" country="BE" />,
+  CodeInput: <Code />,
   TextInput: <First label="Nom" placeholder="Dupont" error="Ce champ est obligatoire" icon="user" />,
   'TextInput, password': <First label="Mot de passe" secureTextEntry showPasswordScore value="jardin" />,
   'TextInput, disabled': <First label="Nom" value="Dupont" disabled />,

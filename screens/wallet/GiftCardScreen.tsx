@@ -42,8 +42,8 @@ export const GiftCardScreen = () => {
         autoCorrect={false}
         containerStyle={styles.field}
       />
-      <View>
-        <List.Title.Subtitle title="Comment ça marche ?" />
+      <List.Title.Subtitle title="Comment ça marche ?" />
+      <View style={styles.steps}>
         {steps.map(({ number, icon }) => (
           <ParagraphInfos
             key={number}
@@ -57,4 +57,7 @@ export const GiftCardScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ field: { marginHorizontal: spacing.m } });
+const styles = StyleSheet.create({
+  field: { marginHorizontal: spacing.m },
+  steps: { marginHorizontal: spacing.m, gap: spacing.ml },
+});

@@ -16,7 +16,7 @@ export const TaxCertificatesScreen = () => {
         <List.Compact
           key={`${name} ${url}`}
           title={name}
-          LeftComponent={<Icon name="download" color="primary500" />}
+          LeftComponent={<Icon name="download" size="large" color="primary500" />}
           divider
           onPress={() =>
             navigate('PdfViewer', { headerTitle: name, url, showShare: true, documentName: `fiscale_${name}` })

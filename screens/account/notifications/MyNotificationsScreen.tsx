@@ -48,7 +48,7 @@ export const MyNotificationsScreen = () => {
 const NotAllowed = ({ onPress }: { onPress: () => void }) => (
   <List.Compact
     title={t('notifications.disabledTitle')}
-    LeftComponent={<Icon name="exclamation-circle" color="warning500" />}
+    LeftComponent={<Icon name="exclamation-circle" size="large" color="warning500" />}
     BottomComponent={<Body16 fontWeight="medium">{t('notifications.allow')}</Body16>}
     chevron={false}
     containerStyle={styles.warning}

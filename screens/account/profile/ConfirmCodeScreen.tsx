@@ -31,6 +31,7 @@ export const ConfirmCodeScreen = ({ route: { params } }: ScreenProps<'ConfirmCod
         length={CODE_LENGTH}
         value={code}
         onChangeText={type}
+        autoFocus
         editable={!isChecking}
         accessibilityLabel={t('confirmCode.field', { digits: CODE_LENGTH })}
       />
@@ -45,7 +46,7 @@ export const ConfirmCodeScreen = ({ route: { params } }: ScreenProps<'ConfirmCod
           }
           disabled={secondsToResend > 0}
           onPress={resend}
-          override={{ Title: { color: 'primary500' } }}
+          override={{ Title: { color: secondsToResend ? 'gray900' : 'primary500' } }}
         />
       </View>
     </EditorPage>

@@ -15,6 +15,7 @@ interface CodeInputProps {
   /** Receives digits only. */
   onChangeText: (code: string) => void;
   editable?: boolean;
+  autoFocus?: boolean;
   accessibilityLabel: string;
 }
 
@@ -22,7 +23,14 @@ const CELL = normalizePx(56);
 const GAP = spacing.sm;
 
 /** A cell for each digit of a code. One invisible field takes the keys, a pasted code and the system's autofill. */
-export const CodeInput = ({ length, value, onChangeText, editable = true, accessibilityLabel }: CodeInputProps) => {
+export const CodeInput = ({
+  length,
+  value,
+  onChangeText,
+  editable = true,
+  autoFocus,
+  accessibilityLabel,
+}: CodeInputProps) => {
   const field = useRef<TextInput>(null);
   const [focused, focus] = useFocused();
 
@@ -63,7 +71,7 @@ export const CodeInput = ({ length, value, onChangeText, editable = true, access
         selection={{ start: value.length, end: value.length }}
         editable={editable}
         accessibilityLabel={accessibilityLabel}
-        autoFocus
+        autoFocus={autoFocus}
         caretHidden
         keyboardType="number-pad"
         autoComplete="one-time-code"
