@@ -106,6 +106,28 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   KavoroDirectChooseNbHours: () => import('../screens/direct/wizard/KavoroDirectChooseNbHoursScreen'),
 
   // Direct employment: a relation's life
+  KavoroDirectListRelation: () => import('../screens/direct/relation/KavoroDirectListRelationScreen'),
+  KavoroDirectMyRelation: () => import('../screens/direct/relation/KavoroDirectMyRelationScreen'),
+  KavoroDirectHistory: () => import('../screens/direct/relation/KavoroDirectHistoryScreen'),
+  KavoroDirectInvoices: () => import('../screens/direct/relation/KavoroDirectInvoicesScreen'),
+  KavoroDirectHelpCenter: () => import('../screens/direct/relation/KavoroDirectHelpCenterScreen'),
+  KavoroDirectCancelRelation: () => import('../screens/direct/relation/KavoroDirectCancelRelationScreen'),
+  KavoroDirectManageRelation: () => import('../screens/direct/settings/KavoroDirectManageRelationScreen'),
+  KavoroDirectEditHourlyRate: () => import('../screens/direct/settings/termEditors'),
+  KavoroDirectEditNbHours: () => import('../screens/direct/settings/termEditors'),
+  KavoroDirectPaymentManager: () => import('../screens/direct/payments/KavoroDirectPaymentManagerScreen'),
+  KavoroDirectEditPayment: () => import('../screens/direct/payments/KavoroDirectEditPaymentScreen'),
+  KavoroDirectTransactionDetails: () => import('../screens/direct/payments/paymentDetails'),
+  KavoroDirectSubscriptionDetails: () => import('../screens/direct/payments/paymentDetails'),
+  KavoroDirectEmploymentContractDetails: () =>
+    import('../screens/direct/contracts/KavoroDirectEmploymentContractDetailsScreen'),
+  KavoroDirectAddEmploymentContractOnboarding: () =>
+    import('../screens/direct/contracts/KavoroDirectAddEmploymentContractOnboardingScreen'),
+  KavoroDirectAddEmploymentContractStep1: () => import('../screens/direct/contracts/contractSteps'),
+  KavoroDirectAddEmploymentContractStep2: () => import('../screens/direct/contracts/contractSteps'),
+  KavoroDirectAddEmploymentContractStep4: () => import('../screens/direct/contracts/contractSteps'),
+  KavoroDirectAddEmploymentContract: () => import('../screens/direct/contracts/contractSteps'),
+  KavoroDirectAddEmploymentContractSuccess: () => import('../screens/direct/contracts/contractSteps'),
 
   // Help, support and friends
 };

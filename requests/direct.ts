@@ -1,5 +1,5 @@
 import { BROWSER_INFOS } from '../services/browserInfos';
-import { navigate } from '../services/navigation';
+import { close, navigate } from '../services/navigation';
 import { filePart } from '../services/platform/filePart';
 import type { Fields } from '../store/actions';
 import type { DirectRequests } from '../store/actions/direct';
@@ -27,6 +27,16 @@ const contractForm = async ({ document, onlyPdf, ...terms }: Contract) => {
   return form;
 };
 
+/** Going back from the success page must find no button that sends the contract again. */
+const CONTRACT_FLOW = [
+  'KavoroDirectAddEmploymentContractOnboarding',
+  'KavoroDirectAddEmploymentContractStep1',
+  'KavoroDirectAddEmploymentContractStep2',
+  'KavoroDirectAddEmploymentContractStep4',
+  'KavoroDirectAddEmploymentContract',
+  'KavoroDirectEmploymentContractDetails',
+] as const;
+
 type PageRequest = Fields<'GET_KAVORO_DIRECT_PAYMENT'>;
 
 /** Which page of a relation's list to ask for: the first one anew, or the next. */
@@ -45,11 +55,13 @@ export const direct: Rows<keyof DirectRequests> = {
     toast: { error: true },
     send: async (contract) =>
       (contract.onlyPdf ? put : post)(`/direct/${contract.relationId}/contracts`, await contractForm(contract)),
-    after: (_, { relationId, newContract, document }) =>
+    after: (_, { relationId, newContract, document }) => {
       navigate('KavoroDirectAddEmploymentContractSuccess', {
         relationId,
         terminated: Boolean(newContract || document),
-      }),
+      });
+      close(...CONTRACT_FLOW);
+    },
   },
   GET_KAVORO_DIRECT_RELATION: { toast: { error: true }, send: () => get('/direct') },
   GET_KAVORO_DIRECT_RELATION_DATA: {

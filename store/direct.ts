@@ -10,11 +10,14 @@ import type {
 import { joined } from './pages';
 import { slice } from './slice';
 
+/** The summary, the settings and a change each answer with some of the fields, in any order. */
+export type StoredRelation = Partial<DirectRelation & DirectSettings>;
+
 /** The jobbers that the customer employs, and the wizard that adds one. */
 export interface Direct {
   relation: { ongoing: ListedRelation[] | null; done: ListedRelation[] | null };
   suggested: number[] | null;
-  dictionary: Record<number, DirectRelation & Partial<DirectSettings>>;
+  dictionary: Record<number, StoredRelation>;
   payments: Record<number, DirectPaymentPage>;
   subscriptions: Record<number, SubscriptionPage>;
   history: Record<number, DirectActionPage>;
@@ -33,8 +36,8 @@ const newFlow: DirectFlow = {
   percent: 10,
 };
 
-const changed = ({ dictionary }: Direct, id: number, change: Partial<DirectRelation & DirectSettings>) => ({
-  dictionary: { ...dictionary, [id]: { ...(dictionary[id] as DirectRelation), ...change } },
+const changed = ({ dictionary }: Direct, id: number, change: StoredRelation) => ({
+  dictionary: { ...dictionary, [id]: { ...dictionary[id], ...change } },
 });
 
 /** A relation's pages after an answer: the first one anew, or one more. */

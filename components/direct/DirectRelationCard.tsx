@@ -3,9 +3,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
 import type { DirectRelation } from '../../store/actions/direct';
 import { CardJobberOffer } from '../cards/CardJobberOffer';
+import { formatHours, formatServices } from './relationTexts';
 
-interface DirectRelationCardProps extends Pick<DirectRelation, 'services' | 'frequency' | 'jobber' | 'state'> {
-  nbHours: number;
+interface DirectRelationCardProps extends Partial<Pick<DirectRelation, 'services' | 'frequency' | 'state'>> {
+  jobber: DirectRelation['jobber'];
+  nbHours?: number;
   jobberSalary?: number;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,11 +30,9 @@ export const DirectRelationCard = ({
       <View style={styles.top}>
         <View style={styles.work}>
           <Body18 fontWeight="medium" numberOfLines={1}>
-            {services.map(({ translation }) => translation).join(', ')}
+            {formatServices(services)}
           </Body18>
-          <Body16 color="muted">
-            {t(`kavoroDirect.frequency.${frequency === 'monthly' ? 'formatMonth' : 'formatWeek'}`, { count: nbHours })}
-          </Body16>
+          {typeof nbHours === 'number' && <Body16 color="muted">{formatHours(nbHours, frequency)}</Body16>}
         </View>
         {hasEnded && <Tag.Small type="muted" title={t('common.terminated')} />}
       </View>

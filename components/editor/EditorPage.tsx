@@ -5,7 +5,7 @@ import { t } from '../../services/localizer';
 import { getKeyboardVerticalOffset } from '../../services/scroll';
 import { Page, type PageProps } from '../page/Page';
 
-interface EditorPageProps extends Omit<PageProps, 'footer' | 'scrolls' | 'scrollView'> {
+interface EditorPageProps extends Omit<PageProps, 'footer' | 'scrolls'> {
   /** What `useEditor` returns. */
   form: { submit?: () => void; isBusy?: boolean; isDisabled?: boolean };
   button?: string;
@@ -23,6 +23,7 @@ export const EditorPage = ({
   padded = true,
   heading = 'bar',
   hasContent = true,
+  scrollView,
   children,
   ...page
 }: EditorPageProps) => {
@@ -45,7 +46,13 @@ export const EditorPage = ({
 
   return (
     <KeyboardAvoidingView keyboardVerticalOffset={getKeyboardVerticalOffset()} style={styles.page}>
-      <Page {...page} heading={heading} hasContent={hasContent} footer={footer} scrollView={{ footerHeight }}>
+      <Page
+        {...page}
+        heading={heading}
+        hasContent={hasContent}
+        footer={footer}
+        scrollView={{ ...scrollView, footerHeight }}
+      >
         <View style={[styles.fields, heading === 'bar' && styles.underBar, padded && styles.padded]}>{children}</View>
       </Page>
     </KeyboardAvoidingView>

@@ -10,12 +10,17 @@ interface Options {
   once?: boolean;
   /** Also when the app comes back from the background. */
   onForeground?: boolean;
+  /** Only while this holds: a tab that is not shown asks nothing. */
+  when?: boolean;
 }
 
 /** Loads what a slice keeps, whenever the screen comes into view. */
-export const useRequestOnFocus = (request: ActionOf<RequestType>, { once, onForeground }: Options = {}): Load => {
+export const useRequestOnFocus = (
+  request: ActionOf<RequestType>,
+  { once, onForeground, when = true }: Options = {},
+): Load => {
   const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
-  const isDue = useIsFocused() || once;
+  const isDue = (useIsFocused() || once) && when;
   const dispatch = useDispatch();
 
   const ask = (meanwhile: typeof status) => {

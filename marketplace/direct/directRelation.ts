@@ -1,10 +1,5 @@
-import type {
-  DirectAction,
-  DirectPaymentState,
-  DirectRelation,
-  DirectSettings,
-  SalaryMethod,
-} from '../../store/actions/direct';
+import type { Answer } from '../../store/actions';
+import type { DirectAction, DirectPaymentState, DirectRelation, SalaryMethod } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
 import { articles } from '../help/helpCentre';
 import { Refusal } from '../server/protocol';
@@ -34,7 +29,8 @@ export const priceOf = (customer: Customer, relation: Relation, work: Work = rel
   salaryOf(work, relation.urssaf, customer.details.tax_deduction);
 
 export const relationAnswer = (customer: Customer, relation: Relation): DirectRelation => {
-  const { salaries, planPayments, nextBilling, history, discussion, ...terms } = relation;
+  const { salaries, planPayments, nextBilling, history, discussion, ...agreed } = relation;
+  const { urssaf, default_payment_method, card_number, mandate_iban, ...terms } = agreed;
   return {
     ...terms,
     ...BOUNDS,
@@ -54,14 +50,19 @@ export const salaryMethods = ({ company, country }: Customer): SalaryMethod[] =>
   return company ? ['iban'] : ['visa_mastercard', 'iban'];
 };
 
-export const settingsAnswer = (customer: Customer, relation: Relation): DirectRelation & DirectSettings => {
-  const { total_price, taxes } = priceOf(customer, relation);
+/** The terms that can be changed, and how they are paid. It says nothing of the employee or of the papers. */
+export const settingsAnswer = (customer: Customer, relation: Relation): Answer<'GET_MANAGE_RELATION_INFOS'> => {
+  const { plan, frequency, nb_hours, price_per_hour, weekly_payment_day, monthly_payment_day } = relation;
+  const { jobber_price, total_price, taxes } = priceOf(customer, relation);
   const { urssaf, default_payment_method, card_number, mandate_iban } = relation;
   const { first_name, last_name } = customer.details;
   return {
-    ...relationAnswer(customer, relation),
+    ...BOUNDS,
+    ...{ plan, frequency, nb_hours, price_per_hour, weekly_payment_day, monthly_payment_day },
     ...{ urssaf, default_payment_method, card_number, mandate_iban },
     payment_methods: salaryMethods(customer),
+    plan_price: PLAN_PRICES[plan],
+    jobber_price,
     total_price,
     taxes,
     first_name,

@@ -13,4 +13,4 @@ export const keepUpload = (c: Context<Env>, allowed = /^(application\/pdf|image\
   return id;
 };
 
-export const uploadUrl = (id: string) => `/documents/uploads/${id}`;
+export const uploadUrl = (id: string) => `/documents/uploads/${id}/document.pdf`;

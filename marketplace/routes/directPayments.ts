@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { DirectPayment, SubscriptionPayment } from '../../store/actions/direct';
-import { readWork, relationIn } from '../direct/directFields';
+import { readAgreedWork, readWork, relationIn } from '../direct/directFields';
 import { payslip, planInvoice } from '../direct/directPapers';
 import { isToCome } from '../direct/directPayments';
 import { BOUNDS, contributionsOf, PLAN_NAMES, PLAN_PRICES } from '../direct/directPricing';
@@ -10,6 +10,9 @@ import { dateText, dayOf } from '../server/calendar';
 import { flag, read } from '../server/fields';
 import { pageOf } from '../server/pages';
 import { answer, type Env, Refusal, signedIn } from '../server/protocol';
+
+/** A year of them. */
+const PLAN_PAYMENTS_A_PAGE = 12;
 
 const salaryIn = (c: Context<Env>) => {
   const { customer, relation } = relationIn(c);
@@ -61,6 +64,7 @@ export const directPayments = new Hono<Env>()
     const { update_future_payments } = read(c, { update_future_payments: flag });
     const work = readWork(c);
     if (!isToCome(salary)) throw new Refusal('Ce paiement a déjà eu lieu');
+    if (update_future_payments) readAgreedWork(c, relation.frequency);
     Object.assign(salary, work);
     if (update_future_payments) {
       Object.assign(relation, work);
@@ -90,7 +94,7 @@ export const directPayments = new Hono<Env>()
   .get('/direct/:id/payments/subscription_payments', (c) => {
     const { relation } = relationIn(c);
     const { planPayments, plan, nextBilling, state } = relation;
-    const { items, count } = pageOf(c, planPayments.toReversed());
+    const { items, count } = pageOf(c, planPayments.toReversed(), PLAN_PAYMENTS_A_PAGE);
     return answer<Answer<'GET_KAVORO_DIRECT_SUBSCRIPTIONS'>>(c, {
       subscription_payments: items.map(({ paidAt, ...payment }): SubscriptionPayment => payment),
       next_subscription_payment:

@@ -5,7 +5,7 @@ import type { Env } from '../server/protocol';
 
 /** Opened by viewers that know neither the app's headers nor its customer. */
 export const documents = new Hono<Env>()
-  .get('/documents/uploads/:id', async (c) => {
+  .get('/documents/uploads/:id/document.pdf', async (c) => {
     const file = c.var.database.uploads.get(c.req.param('id'));
     return file ? c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type }) : c.notFound();
   })

@@ -18,7 +18,7 @@ export interface DirectParams {
   KavoroDirectManageRelation: OfRelation & { haveToReset?: boolean };
   KavoroDirectEditHourlyRate: OfRelation & { hourlyRate: number; minPrice?: number; maxPrice?: number };
   KavoroDirectEditNbHours: OfRelation & {
-    frequency?: Frequency;
+    frequency: Frequency;
     defaultHours: number;
     minHours: number;
     maxHours: number;

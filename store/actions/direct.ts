@@ -191,7 +191,7 @@ interface PaymentDays {
   weekly_payment_day: string | null;
   monthly_payment_day: number | null;
 }
-type SettingsAnswer = DirectRelation & DirectSettings;
+type SettingsAnswer = Partial<DirectRelation> & DirectSettings;
 
 export interface DirectRequests {
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: Request<

@@ -1,5 +1,6 @@
 import { Slider, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
+import { formatHours } from '../../../components/direct/relationTexts';
 import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 import type { Bounds } from './amounts';
@@ -21,9 +22,7 @@ export const HoursSlider = ({ frequency, hours, bounds, onChange, onDrag }: Hour
       values={[hours]}
       minValue={bounds.min}
       maxValue={bounds.max}
-      valuesDisplay={t(`kavoroDirect.frequency.${frequency === 'weekly' ? 'formatWeek' : 'formatMonth'}`, {
-        count: hours,
-      })}
+      valuesDisplay={formatHours(hours, frequency)}
       leftIconName="clock"
       rightIconName="clock-solid"
       onValuesChange={([next = hours]) => onChange(next)}

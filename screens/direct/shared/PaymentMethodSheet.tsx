@@ -18,6 +18,7 @@ import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { SalaryMethod } from '../../../store/actions/direct';
 import { formatIban, type PaymentChoice, type SavedMeans, shownCard } from './paymentChoice';
+import { Refusal } from './Refusal';
 
 interface PaymentMethodSheetProps {
   sheet: RefObject<BottomModalHandle | null>;
@@ -26,10 +27,12 @@ interface PaymentMethodSheetProps {
   onChange: (choice: PaymentChoice) => void;
   /** With a save button the sheet stays open over a choice, and comes back after a form. Without, choosing closes it. */
   save?: { onPress: () => void; loading: boolean };
+  /** Why the last save failed. */
+  refusal?: string;
 }
 
 /** Card or bank account: chooses a known one, or has a new one entered. */
-export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save }: PaymentMethodSheetProps) => {
+export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save, refusal }: PaymentMethodSheetProps) => {
   const entered = (change: PaymentChoice) => {
     onChange({ ...choice, ...change });
     if (save) sheet.current?.open();
@@ -77,6 +80,7 @@ export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save }: Pay
           <NewDivider.Cell />
         </EditableOption>
       ))}
+      {refusal && <Refusal message={refusal} />}
       {save && (
         <View style={styles.save}>
           <ButtonV2.Large block title={t('common.save')} disabled={!choice.method} {...save} />

@@ -12,6 +12,10 @@ export const paymentDayOptions = (frequency: Frequency): { label: string; value:
     ? WEEKDAYS.map((value) => ({ label: `Tous les ${t(`common.${value}Plural`)}`, value }))
     : DAYS_OF_MONTH.map((value) => ({ label: `Tous les ${value} du mois`, value }));
 
+/** "lundis", for the middle of a sentence. */
+export const weekdaysText = (weekday: string) =>
+  t(`common.${weekday as (typeof WEEKDAYS)[number]}Plural`).toLowerCase();
+
 export const paymentDayPlaceholder = (frequency: Frequency) =>
   frequency === 'weekly' ? t('kavoroDirect.choseNbHours.paymentDayPlaceholder') : '1 - 31';
 

@@ -1,0 +1,48 @@
+import { Icon, List } from '@tornelo/tornelo-ui';
+import { Page } from '../../../components/page/Page';
+import { formatToBirthDate } from '../../../services/dates';
+import { t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+import { Facts } from '../shared/Facts';
+import { LinkRow } from '../shared/LinkRow';
+import { openDocument } from '../shared/openDocument';
+import { DURATIONS } from './DURATIONS';
+import { pickPdf, useContractRequest } from './useContractRequest';
+
+export const KavoroDirectEmploymentContractDetailsScreen = ({
+  route,
+}: ScreenProps<'KavoroDirectEmploymentContractDetails'>) => {
+  const { relationId, contract } = route.params;
+  const { duration, kind, start_date, probation_weeks: count, url } = contract;
+  const { send, isSending } = useContractRequest();
+
+  const attach = async () => {
+    const document = await pickPdf();
+    if (document) send({ relationId, document, onlyPdf: true });
+  };
+
+  return (
+    <Page heading="bar" title={t('kavoroDirect.employmentContract.title')}>
+      <Facts
+        band={t('common.information')}
+        facts={[
+          { title: t('kavoroDirect.contract.prestationDuration'), value: t(DURATIONS[duration] ?? DURATIONS.variable) },
+          { title: t('kavoroDirect.contract.contractType'), value: kind === 'cdi' ? t('common.cdi') : ' ' },
+          { title: t('kavoroDirect.contract.startDate'), value: formatToBirthDate(start_date) },
+          {
+            title: t('kovaroDirect.contract.trialPeriod'),
+            value: !!count && t('kavoroDirect.employmentContract.trialPeriodDuration', { count }),
+          },
+        ]}
+      />
+      <List.Title.Divider title={t('common.employmentContract')} />
+      <LinkRow
+        icon="download"
+        title={t(url ? 'kavoroDirect.employmentContract.seeMyContract' : 'kavoroDirect.contract.joinContract')}
+        disabled={isSending}
+        onPress={url ? () => openDocument(url, t('common.employmentContract')) : attach}
+        RightComponent={isSending && <Icon name="spinner" color="primary" />}
+      />
+    </Page>
+  );
+};

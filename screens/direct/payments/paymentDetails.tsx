@@ -1,0 +1,150 @@
+import { Avatar, Body16, H1, Localizer, normalizePx, Pressable, RoundButton, spacing, Tag } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatServices } from '../../../components/direct/relationTexts';
+import { Page } from '../../../components/page/Page';
+import { type Answered, useAnswer } from '../../../components/page/useAnswer';
+import { Api } from '../../../requests/Api';
+import { formatToBirthDate } from '../../../services/dates';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import type { Person } from '../../../services/records';
+import type { ScreenProps } from '../../../services/routeParams';
+import type { DirectPaymentState, DirectService } from '../../../store/actions/direct';
+import { Facts } from '../shared/Facts';
+import { openDocument } from '../shared/openDocument';
+import { getTagFromState } from './getTagFromState';
+import { PlanIcon } from './PlanIcon';
+
+interface Payment {
+  state?: DirectPaymentState;
+  amount?: number;
+  invoice_url?: string | null;
+}
+interface Salary extends Payment {
+  jobber?: Person;
+  services?: DirectService[];
+  payment_date?: string;
+  paid_date?: string | null;
+  nb_hours?: number;
+  price_per_hour?: number;
+  jobber_price?: number;
+  taxes?: number;
+  paid_cesu_amount?: number;
+  paid_iban_amount?: number;
+  paid_visa_mastercard_amount?: number;
+}
+interface PlanPayment extends Payment {
+  title?: string;
+  plan?: string;
+  billing_date?: string;
+  succeeded_at?: string | null;
+}
+
+const PICTURE = normalizePx(72);
+const ifAny = (amount = 0) => amount > 0 && amount;
+
+export const KavoroDirectTransactionDetailsScreen = ({ route }: ScreenProps<'KavoroDirectTransactionDetails'>) => {
+  const { relationId, paymentId } = route.params;
+  const load = useAnswer(() => Api.get<Salary>(`/direct/${relationId}/payments/${paymentId}`));
+  const salary = load.answer ?? {};
+  return (
+    <PaymentPage
+      relationId={relationId}
+      load={load}
+      picture={<Avatar uri={salary.jobber?.avatar} name={salary.jobber?.first_name} size={PICTURE} />}
+      subject={formatServices(salary.services)}
+      dueOn={salary.payment_date}
+      paidOn={salary.paid_date}
+    >
+      <Facts
+        muted
+        band="Rémunération prestataire"
+        facts={[
+          { title: t('common.duration'), value: salary.nb_hours?.toString() },
+          { title: t('common.hourlyRate'), value: salary.price_per_hour },
+          { title: 'Rémunération prestataire', value: salary.jobber_price },
+          { title: t('MyWalletTransactionDetails.taxes'), value: ifAny(salary.taxes) },
+        ]}
+      />
+      <Facts
+        muted
+        band="Détails du paiement"
+        facts={[
+          { title: 'Payé en CESU', value: ifAny(salary.paid_cesu_amount) },
+          { title: 'Payé par IBAN', value: ifAny(salary.paid_iban_amount) },
+          { title: 'Payé par carte bancaire', value: ifAny(salary.paid_visa_mastercard_amount) },
+        ]}
+      />
+    </PaymentPage>
+  );
+};
+
+export const KavoroDirectSubscriptionDetailsScreen = ({ route }: ScreenProps<'KavoroDirectSubscriptionDetails'>) => {
+  const { relationId, paymentId } = route.params;
+  const load = useAnswer(() =>
+    Api.get<PlanPayment>(`/direct/${relationId}/payments/subscription_payments/${paymentId}`),
+  );
+  const payment = load.answer ?? {};
+  return (
+    <PaymentPage
+      relationId={relationId}
+      load={load}
+      picture={<PlanIcon size={PICTURE} />}
+      subject={payment.plan}
+      invoiceTitle={payment.title}
+      dueOn={payment.billing_date}
+      paidOn={formatToBirthDate(payment.succeeded_at)}
+    />
+  );
+};
+
+interface PaymentPageProps {
+  relationId: number;
+  load: Answered<Payment>;
+  picture: ReactNode;
+  /** What was paid for. */
+  subject?: string;
+  invoiceTitle?: string;
+  dueOn?: string;
+  paidOn?: string | null;
+  children?: ReactNode;
+}
+
+const PaymentPage = ({ relationId, load, invoiceTitle, children, ...shown }: PaymentPageProps) => {
+  const { state, amount, invoice_url } = load.answer ?? {};
+  return (
+    <Page
+      pull
+      heading="bar"
+      title={t('MyWalletTransactionDetails.headerTitle')}
+      load={load}
+      hasContent={!!load.answer}
+      action={
+        !!invoice_url && (
+          <RoundButton size="header" icon="download" onPress={() => openDocument(invoice_url, invoiceTitle)} />
+        )
+      }
+    >
+      <Pressable onPress={() => navigate('KavoroDirectMyRelation', { relationId })} containerStyle={styles.summary}>
+        {shown.picture}
+        <Body16 color="gray600" textAlign="center">
+          {shown.subject}
+        </Body16>
+        {typeof amount === 'number' && <H1>{`-${Localizer.toSmartCurrency(amount)}`}</H1>}
+      </Pressable>
+      <Facts
+        muted
+        band={t('common.furtherInformation')}
+        facts={[
+          { title: t('MyWalletTransactionDetails.status'), value: <Tag.Small {...getTagFromState(state)} /> },
+          { title: t('MyWalletTransactionDetails.payedAt'), value: shown.dueOn },
+          { title: t('common.paidAt'), value: shown.paidOn },
+        ]}
+      />
+      {children}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ summary: { alignItems: 'center', gap: spacing.s, padding: spacing.ml } });

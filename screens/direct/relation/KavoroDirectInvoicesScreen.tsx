@@ -1,0 +1,42 @@
+import { List } from '@tornelo/tornelo-ui';
+import { Page } from '../../../components/page/Page';
+import { PagedList } from '../../../components/page/PagedList';
+import { useAnswer } from '../../../components/page/useAnswer';
+import { Api } from '../../../requests/Api';
+import { t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+import { LinkRow } from '../shared/LinkRow';
+import { openDocument } from '../shared/openDocument';
+
+interface DirectDocument {
+  title: string;
+  url: string;
+}
+interface Section {
+  title: string;
+  documents?: DirectDocument[] | null;
+}
+
+export const KavoroDirectInvoicesScreen = ({ route }: ScreenProps<'KavoroDirectInvoices'>) => {
+  const load = useAnswer(() => Api.get<Section[]>(`/direct/${route.params.relationId}/documents`));
+  const rows = load.answer?.flatMap<Section | DirectDocument>(({ title, documents }) => [
+    { title },
+    ...(documents ?? []),
+  ]);
+
+  return (
+    <Page pull title={t('kavoroDirect.invoice.title')} scrolls={false} load={load}>
+      <PagedList
+        data={rows}
+        load={load}
+        renderItem={({ item }) =>
+          'url' in item ? (
+            <LinkRow icon="download" title={item.title} onPress={() => openDocument(item.url, item.title)} />
+          ) : (
+            <List.Title.Divider title={item.title} />
+          )
+        }
+      />
+    </Page>
+  );
+};

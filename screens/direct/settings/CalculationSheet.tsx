@@ -1,0 +1,36 @@
+import { Alert, BottomModal, type BottomModalHandle, Localizer } from '@tornelo/tornelo-ui';
+import type { RefObject } from 'react';
+import { t } from '../../../services/localizer';
+import type { StoredRelation } from '../../../store/direct';
+import { taxCreditOf } from '../shared/amounts';
+import { AmountRow } from '../shared/CostBreakdown';
+
+interface CalculationSheetProps {
+  sheet: RefObject<BottomModalHandle | null>;
+  relation: StoredRelation;
+  total: number;
+}
+
+/** What the amount of a week or a month is made of. */
+export const CalculationSheet = ({ sheet, relation, total }: CalculationSheetProps) => {
+  const { frequency, jobber_price, price_per_hour, nb_hours: count, urssaf, taxes } = relation;
+  const price = price_per_hour && Localizer.toSmartCurrency(price_per_hour);
+  const amount = Localizer.toSmartCurrency(taxCreditOf(total));
+  return (
+    <BottomModal ref={sheet} title={t('kavoroDirect.editPayment.howIsCalculated')}>
+      {typeof jobber_price === 'number' && (
+        <AmountRow
+          divider
+          title={t(`kavoroDirect.editPayment.jobberSalary${frequency === 'weekly' ? 'Weekly' : 'Monthly'}`)}
+          amount={jobber_price}
+          caption={price && count ? t('kavoroDirect.editPayment.formatJobberSalary', { price, count }) : undefined}
+        />
+      )}
+      {urssaf && typeof taxes === 'number' && (
+        <AmountRow divider title={t('kavoroDirect.editPayment.declarationAmount')} amount={taxes} />
+      )}
+      <AmountRow isStrong title={t('kavoroDirect.editPayment.totalAmount')} amount={total} />
+      {urssaf && <Alert.Low type="success" subtitle={t('kavoroDirect.editPayment.ursaffAlert', { amount })} />}
+    </BottomModal>
+  );
+};

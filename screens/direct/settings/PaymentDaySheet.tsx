@@ -1,0 +1,64 @@
+import {
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  FooterButtonContainer,
+  ListRadio,
+  useWindow,
+} from '@tornelo/tornelo-ui';
+import { type RefObject, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '../../../services/localizer';
+import type { Frequency } from '../../../store/actions/direct';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../shared/paymentDays';
+
+interface PaymentDaySheetProps {
+  sheet: RefObject<BottomModalHandle | null>;
+  relationId: number;
+  frequency: Frequency;
+  /** The saved one. */
+  day?: PaymentDay | null;
+}
+
+export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDaySheetProps) => {
+  const [chosen, choose] = useState<PaymentDay>();
+  const isSaving = useSelector(selectLoading('changePaymentDay'));
+  const { height } = useWindow();
+  const dispatch = useDispatch();
+
+  const close = () => sheet.current?.close();
+  const save = () =>
+    chosen
+      ? dispatch({
+          type: 'CHANGE_PAYMENT_DAY',
+          relationId,
+          ...paymentDayFields(frequency, chosen),
+          requestCallback: close,
+        })
+      : close();
+
+  const name = t('kavoroDirect.choseNbHours.paymentDay');
+  const days = () => (
+    <>
+      <ScrollView role="radiogroup" accessibilityLabel={name} style={{ maxHeight: height / 2 }}>
+        {paymentDayOptions(frequency).map(({ label, value }) => (
+          <ListRadio
+            key={value}
+            showSeparator
+            title={label}
+            titleFontWeight="regular"
+            selected={value === (chosen ?? day)}
+            onChange={() => choose(value)}
+          />
+        ))}
+      </ScrollView>
+      <FooterButtonContainer>
+        <ButtonV2.Large block title={t('common.save')} loading={isSaving} onPress={save} />
+      </FooterButtonContainer>
+    </>
+  );
+  return <BottomModal ref={sheet} accessibilityLabel={name} renderWrapper={days} />;
+};

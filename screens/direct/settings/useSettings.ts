@@ -1,0 +1,93 @@
+import type { BottomModalHandle } from '@tornelo/tornelo-ui';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { failureOf } from '../../../services/failure';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import type { ParamsOf } from '../../../services/routeParams';
+import type { Response } from '../../../store/actions/request';
+import type { StoredRelation } from '../../../store/direct';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import type { PaymentChoice } from '../shared/paymentChoice';
+import { useRelation } from '../shared/useRelation';
+
+/** A relation with its amounts and its payment method, and the road of a new card or account to the server. */
+export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
+  const { relationId } = params;
+  const [loaded, setLoaded] = useState<StoredRelation>();
+  const [unsaved, setUnsaved] = useState<PaymentChoice>({});
+  const [refusal, setRefusal] = useState<string>();
+  const isSaving = useSelector(selectLoading('changeKavoroPayment'));
+  const sheet = useRef<BottomModalHandle>(null);
+  const dispatch = useDispatch();
+
+  // A late answer to the summary replaces the stored relation by one without these settings.
+  const relation = { ...loaded, ...useRelation(relationId) };
+  const choice = { method: relation.default_payment_method, ...unsaved };
+
+  const load = useRequestOnFocus(
+    {
+      type: 'GET_MANAGE_RELATION_INFOS',
+      relationId,
+      requestCallback: ({ data }) => {
+        setLoaded(data.data);
+        setUnsaved(({ iban }) => ({ iban }));
+      },
+    },
+    { once: true },
+  );
+
+  const showSaved = () => {
+    setUnsaved({});
+    load.reload();
+  };
+  const showConfirmed = useEffectEvent(showSaved);
+  // Every return from the bank's page brings parameters of its own.
+  useEffect(() => {
+    if (params.haveToReset) showConfirmed();
+  }, [params]);
+
+  const openBankPage = (url: string) =>
+    navigate('WebView', {
+      url,
+      headerTitle: t('offers.confirmPayment'),
+      isPayment: true,
+      noAction: true,
+      relationId,
+      plan: relation.plan,
+      webviewCallback: (mustResetCard) => mustResetCard && setUnsaved(({ iban }) => ({ iban, method: null })),
+    });
+
+  const afterNewMeans = ({ data }: Response<{ secure_url?: string }>) => {
+    const url = data.data?.secure_url;
+    sheet.current?.close(url ? () => openBankPage(url) : undefined);
+    if (!url) showSaved();
+  };
+
+  const save = () => {
+    const { method, card, iban } = choice;
+    const request = { relationId, errorCallback: (error: unknown) => setRefusal(failureOf(error).message) };
+    setRefusal(undefined);
+    if (method === 'visa_mastercard' && card) {
+      dispatch({ type: 'ADD_NEW_CREDIT_CARD', ...request, cardId: card.cardId, requestCallback: afterNewMeans });
+    } else if (method === 'iban' && iban) {
+      dispatch({ type: 'ADD_NEW_IBAN', ...request, iban, requestCallback: afterNewMeans });
+    } else if (method) {
+      const requestCallback = () => sheet.current?.close();
+      dispatch({ type: 'CHANGE_SAVED_PAYMENT', ...request, paymentType: method, requestCallback });
+    }
+  };
+
+  const onChange = (changed: PaymentChoice) => {
+    setUnsaved(changed);
+    setRefusal(undefined);
+  };
+
+  return {
+    relation,
+    load,
+    methodSheet: { sheet, saved: relation, choice, onChange, refusal, save: { onPress: save, loading: isSaving } },
+  };
+};

@@ -1,0 +1,31 @@
+import { Body16, BottomModal, type BottomModalHandle, ButtonV2, spacing } from '@tornelo/tornelo-ui';
+import type { ComponentProps, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../services/localizer';
+
+interface DecisionSheetProps {
+  sheet: RefObject<BottomModalHandle | null>;
+  title: string;
+  text: string;
+  buttons: ComponentProps<typeof ButtonV2.Medium>[];
+}
+
+/** The last word before a change is sent: the ways to go on, one under the other, and a way back. */
+export const DecisionSheet = ({ sheet, title, text, buttons }: DecisionSheetProps) => (
+  <BottomModal ref={sheet} title={title}>
+    <View style={styles.content}>
+      <Body16 isParagraph style={styles.text}>
+        {text}
+      </Body16>
+      {buttons.map((button) => (
+        <ButtonV2.Medium key={button.title} block {...button} />
+      ))}
+      <ButtonV2.Medium block type="minimal" title={t('common.cancel')} onPress={() => sheet.current?.close()} />
+    </View>
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.s, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  text: { marginBottom: spacing.m },
+});

@@ -1,0 +1,11 @@
+import { Alert, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
+
+/** Says why a save failed, where no field could. */
+export const Refusal = ({ message }: { message: string }) => (
+  <View accessible role="alert" style={styles.notice}>
+    <Alert.Low type="danger" subtitle={message} />
+  </View>
+);
+
+const styles = StyleSheet.create({ notice: { marginTop: spacing.m } });
