@@ -1,4 +1,5 @@
 import { Avatar, Body20, H4, Localizer, normalize, Pressable, Rating, spacing } from '@tornelo/tornelo-ui';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
 import type { Offer } from '../../store/actions/jobs';
@@ -13,6 +14,10 @@ interface JobberWithRatingAndPriceProps {
   onJobberProfilePress?: () => void;
   /** Leaves out the offer's badges; the jobber's own distinction stays. */
   hideBadge?: boolean;
+  /** Leaves out that too. */
+  bare?: boolean;
+  /** Stands at the far right. */
+  action?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -21,6 +26,8 @@ export const JobberWithRatingAndPrice = ({
   offer,
   onJobberProfilePress,
   hideBadge,
+  bare,
+  action,
   containerStyle,
 }: JobberWithRatingAndPriceProps) => {
   const { jobber, price, price_without_discount: formerPrice } = offer;
@@ -61,8 +68,9 @@ export const JobberWithRatingAndPrice = ({
           </Pressable>
           <OfferStateTag state={offer.state} jobber_discount_duration={offer.jobber_discount_duration} />
         </View>
-        <OfferTags jobber={jobber} offer_badges={hideBadge ? [] : offer.offer_badges} />
+        {!bare && <OfferTags jobber={jobber} offer_badges={hideBadge ? [] : offer.offer_badges} />}
       </View>
+      {action && <View style={styles.action}>{action}</View>}
     </View>
   );
 };
@@ -75,5 +83,6 @@ const styles = StyleSheet.create({
   wrapping: { flexWrap: 'wrap' },
   name: { flex: 1 },
   rating: { flexGrow: 1 },
+  action: { height: AVATAR, justifyContent: 'center', marginLeft: -spacing.s },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -25,12 +25,16 @@ const SORTS: Record<OfferSort, (offer: OfferRecord) => number> = {
 };
 
 const badgesOf = ({ jobber, price, hours, job }: OfferRecord): OfferBadge[] => {
-  const usual = UNIVERSES[universeOf(job.request.category)].hourly * hours;
+  /** Of the usual price. */
+  const share = price / (UNIVERSES[universeOf(job.request.category)].hourly * hours);
   const badges: [OfferBadge, boolean][] = [
     ['credit', jobber.rates_count === 0],
-    ['eco_distance_level_3', jobber.id % 3 === 0],
-    ['eco_distance_level_2', jobber.id % 3 === 1],
-    ['great_value_level_2', price <= usual * 0.95],
+    ['eco_distance_level_1', jobber.id % 4 === 2],
+    ['eco_distance_level_2', jobber.id % 4 === 1],
+    ['eco_distance_level_3', jobber.id % 4 === 0],
+    ['great_value_level_1', share > 0.95 && share <= 1],
+    ['great_value_level_2', share > 0.87 && share <= 0.95],
+    ['great_value_level_3', share <= 0.87],
     ['high_demand', jobber.rates_count > 100],
   ];
   return badges.filter(([, holds]) => holds).map(([badge]) => badge);
@@ -151,7 +155,7 @@ export const jobAnswer = (customer: Customer, job: JobRecord, sort?: OfferSort):
     pending_offers: pendingOffers(customer, job, sort),
     accepted_offers: job.offers.filter(({ state }) => state).map((offer) => offerAnswer(customer, offer)),
     // The app promises a first offer for as long as there is a delay to name.
-    avg_time_to_first_offer: !reserved && !job.offers.length && isBookable(customer, job) ? FIRST_OFFER_DELAY : '',
+    avg_time_to_first_offer: !job.offers.length && isBookable(customer, job) ? FIRST_OFFER_DELAY : '',
     jobbers_remaining_count: isOver ? 0 : jobbersMissing(job),
     wallet_amount: balancesOf(customer.wallet).wallet_amount,
     comments_count: comments.length,

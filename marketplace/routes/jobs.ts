@@ -63,7 +63,8 @@ export const jobs = new Hono<Env>()
       id: job.id,
       title: job.title,
       offers: shown.pending_offers,
-      avg_time_to_first_offer: shown.avg_time_to_first_offer,
+      // Without a delay, the app says that one jobber alone has got the request.
+      avg_time_to_first_offer: job.reserved ? '' : shown.avg_time_to_first_offer,
       first_name: job.reserved?.jobber.first_name ?? '',
       sex: customer.details.sex,
       jobbers: asked.map(publicJobber),

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../../../categories/getCategoryTranslation';
 import { codeText, t } from '../../../services/localizer';
-import { foldLink } from '../../labels/foldLink';
+import { foldLink } from '../../labels/TextLink';
 import { OfferCardTruck } from '../OfferCardTruck';
 import { Commitments, formatExperience, formatLanguages, formatStuffs } from '../skills';
 import type { JobberPublicProfile } from './useJobberProfile';

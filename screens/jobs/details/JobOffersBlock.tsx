@@ -1,73 +1,111 @@
-import { Body16, colors, H4, NoResults, spacing, useWindow } from '@tornelo/tornelo-ui';
-import { StyleSheet, View } from 'react-native';
-import { CardJobberOffer } from '../../../components/cards/CardJobberOffer';
+import {
+  Body14,
+  Body16,
+  type BottomModalHandle,
+  ButtonV2,
+  Card,
+  colors,
+  List,
+  Localizer,
+  NoResults,
+  normalizePx,
+  paddingIphoneX,
+  spacing,
+  useWindow,
+} from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import emptyOffers from '../../../assets/home/emptyOffers.png';
+import wallet from '../../../assets/offers/wallet.png';
+import { OfferCardV2 } from '../../../components/cards/OfferCardV2';
+import { ReservedCard } from '../../../components/cards/ReservedCard';
+import { CrossSellBlock } from '../../../components/home/CrossSellBlock';
 import { t } from '../../../services/localizer';
-import type { Job, Offer } from '../../../store/actions/jobs';
+import type { Job } from '../../../store/actions/jobs';
+import { SortSheet } from './SortSheet';
 
-const OfferCard = ({ jobber, price, state, unavailable }: Offer) => (
-  <CardJobberOffer
-    firstName={jobber.first_name}
-    avatar={jobber.avatar}
-    rate={jobber.rate}
-    nbRates={jobber.rates_count}
-    isPro={jobber.is_pro}
-    topJobber={jobber.is_top_jobber}
-    price={price}
-    state={state}
-    unavailable={unavailable}
-    showContact={false}
-    showSeparator
-  />
+interface JobOffersBlockProps {
+  job: Job;
+  /** Asks whether a private request shall go to every jobber. */
+  onPublish: () => void;
+}
+
+/** Who has answered the request: the reserved jobbers first, then those who offer. */
+export const JobOffersBlock = ({ job, onPublish }: JobOffersBlockProps) => {
+  const { accepted_offers: accepted = [], pending_offers: pending = [] } = job;
+  const { height } = useWindow();
+  const sortSheet = useRef<BottomModalHandle>(null);
+  const reserved = accepted.filter(({ state }) => state !== 'canceled');
+  return (
+    <View style={[styles.block, { minHeight: height / 2 }]}>
+      {accepted.length > 0 && <List.Title.Heading title={t('listReservedJobbers.title', { count: reserved.length })} />}
+      {accepted.map((offer) => (
+        <ReservedCard key={offer.id} offer={offer} jobId={job.id} />
+      ))}
+      {job.bookable && job.wallet_amount > 0 && <WalletHint amount={job.wallet_amount} />}
+      <List.Title.Heading
+        title={`Offres (${pending.length})`}
+        RightComponent={
+          <ButtonV2.XSmall type="minimal" icon="sort" title="Trier" onPress={() => sortSheet.current?.open()} />
+        }
+      />
+      {pending.map((offer) => (
+        <OfferCardV2 key={offer.id} offer={offer} />
+      ))}
+      {pending.length === 0 && <NoOffer job={job} onPublish={onPublish} />}
+      {accepted.length > 0 && <CrossSellBlock />}
+      <SortSheet ref={sortSheet} job={job} />
+    </View>
+  );
+};
+
+const WalletHint = ({ amount }: { amount: number }) => (
+  <Card noShadow containerStyle={styles.hint} override={{ Container: styles.hintContent }}>
+    <Image source={wallet} style={styles.wallet} />
+    <View style={styles.hintTexts}>
+      <Body16 fontWeight="medium">
+        {t('MyJobDetails.bookWithWalletTitle', { amount: Localizer.toSmartCurrency(amount) })}
+      </Body16>
+      <Body14 color="gray600">{t('MyJobDetails.bookWithWalletSubtitle')}</Body14>
+    </View>
+  </Card>
 );
 
-const NoOffer = ({ bookable, private_jobber: jobber, city_name, avg_time_to_first_offer }: Job) => {
-  if (!bookable) {
+const NoOffer = ({ job, onPublish }: JobOffersBlockProps) => {
+  const { private_jobber: jobber, city_name: city, avg_time_to_first_offer: time } = job;
+  if (!job.bookable) {
     return (
-      <Body16 color="gray600" style={styles.heading}>
+      <Body16 color="gray600" style={styles.none}>
         Aucune offre reçue
       </Body16>
     );
   }
   return jobber ? (
     <NoResults
+      image={emptyOffers}
       title={t('offers.noOfferPrivate', { user: jobber.first_name })}
       body={t('offers.noOfferPrivateRemainingTime', { time: jobber.private_job_time_remaining })}
+      renderButton={<ButtonV2.Small title={t('offers.noOfferPrivateToPublicJob')} onPress={onPublish} />}
+      containerStyle={styles.waiting}
     />
   ) : (
     <NoResults
+      image={emptyOffers}
       title="Les prestataires consultent votre demande"
-      body={t('offers.noOfferSubtitle', { city: city_name, time: avg_time_to_first_offer })}
+      body={time && t('offers.noOfferSubtitle', { city, time })}
+      containerStyle={styles.waiting}
     />
   );
 };
 
-/** Who has answered the request: the reserved jobbers first, then those who offer. */
-export const JobOffersBlock = ({ job }: { job: Job }) => {
-  const { accepted_offers: accepted = [], pending_offers: pending = [] } = job;
-  const { height } = useWindow();
-  const reserved = accepted.filter(({ state }) => state !== 'canceled');
-  return (
-    <View style={[styles.block, { minHeight: height / 2 }]}>
-      {accepted.length > 0 && (
-        <H4 role="heading" style={styles.heading}>
-          {t('listReservedJobbers.title', { count: reserved.length })}
-        </H4>
-      )}
-      {accepted.map((offer) => (
-        <OfferCard key={offer.id} {...offer} />
-      ))}
-      <H4 role="heading" style={styles.heading}>
-        Offres ({pending.length})
-      </H4>
-      {pending.map((offer) => (
-        <OfferCard key={offer.id} {...offer} />
-      ))}
-      {pending.length === 0 && <NoOffer {...job} />}
-    </View>
-  );
-};
+const WALLET = normalizePx(56);
 
 const styles = StyleSheet.create({
-  block: { paddingBottom: spacing.xl, backgroundColor: colors.gray50 },
-  heading: { paddingHorizontal: spacing.m, paddingVertical: spacing.m },
+  block: { flexGrow: 1, gap: spacing.sm, paddingBottom: paddingIphoneX(spacing.l), backgroundColor: colors.gray50 },
+  hint: { marginTop: spacing.m },
+  hintContent: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
+  hintTexts: { flex: 1 },
+  wallet: { width: WALLET, height: WALLET },
+  none: { paddingHorizontal: spacing.m },
+  waiting: { marginHorizontal: spacing.s, paddingTop: 0 },
 });

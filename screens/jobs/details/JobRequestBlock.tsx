@@ -1,124 +1,150 @@
 import {
-  Body14,
   Body16,
-  Button,
+  type BottomModalHandle,
   ButtonV2,
   colors,
   H3,
-  H5,
   Icon,
-  type IconName,
+  List,
+  NewDivider,
   normalizePx,
+  Pressable,
   radius,
-  Shape,
   SidewaysRow,
   spacing,
   ViewMoreText,
 } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { JobInfosItem } from '../../../components/cards/JobInfosItem';
+import { PrivateJobber } from '../../../components/cards/PrivateJobber';
+import { foldLink } from '../../../components/labels/TextLink';
 import { t } from '../../../services/localizer';
-import { formatPhone } from '../../../services/phoneNumbers';
+import { navigate } from '../../../services/navigation';
 import type { Job } from '../../../store/actions/jobs';
+import { EditSheet } from './EditSheet';
+import { RequestDetails } from './RequestDetails';
 
-const Fact = ({ icon, title }: { icon: IconName; title: string }) => (
-  <View style={styles.line}>
-    <Shape.Circle.Small containerStyle={styles.circle}>
-      <Icon name={icon} size="medium" color="primary500" />
-    </Shape.Circle.Small>
-    <Body16 fontWeight="medium" style={styles.shrinking}>
-      {title}
-    </Body16>
-  </View>
-);
+const isEditable = (job: Job) =>
+  job.state !== 'canceled' && (job.closable || job.datetime_editable || job.date_time_changeable || job.payable);
 
-const Hidden = ({ title, value }: { title: string; value?: string | null }) =>
-  value ? (
-    <View style={styles.personal}>
-      <Body14 color="muted">{title}</Body14>
-      <Body16>{value}</Body16>
-      <View style={styles.line}>
-        <Icon name="eye-slashed" size="small" color="gray600" />
-        <Body14 color="gray600">Masqué jusqu'à la réservation</Body14>
-      </View>
-    </View>
-  ) : null;
-
-const Details = ({ informations, phone, address, destination_address: destination }: Job) => (
-  <View style={styles.details}>
-    {informations.length > 0 && <H5 role="heading">Détails de la demande</H5>}
-    {informations.map(({ key, value }) => (
-      <View key={key} style={styles.detail}>
-        <Body16 color="muted" style={styles.shrinking}>
-          {key}
-        </Body16>
-        <Body16 textAlign="right" style={styles.shrinking}>
-          {value}
-        </Body16>
-      </View>
-    ))}
-    <H5 role="heading">Données personnelles</H5>
-    <Hidden title={t('common.phoneNumber')} value={phone && formatPhone(phone)} />
-    <Hidden title={destination ? 'Adresse de départ' : t('common.address')} value={address} />
-    <Hidden title="Adresse de destination" value={destination} />
-  </View>
-);
-
-const toggle = (title: string) => (onPress: () => void) => (
-  <Button type="link" title={title} titleColor="primary" onPress={onPress} containerStyle={styles.toggle} />
-);
-
-/** What the customer has asked for. */
-export const JobRequestBlock = ({ job }: { job: Job }) => {
+/** What the customer has asked for, and what can be done about it. */
+export const JobRequestBlock = ({ job, onPrivateJobberPress }: { job: Job; onPrivateJobberPress: () => void }) => {
   const [detailsShown, showDetails] = useState(false);
+  const editSheet = useRef<BottomModalHandle>(null);
   return (
-    <View style={styles.block}>
-      <H3 role="heading" aria-level={1}>
-        {job.title}
-      </H3>
-      <View style={styles.line}>
-        <Icon name="map-marker" size="medium" color="gray600" />
-        <Body16 color="gray600" style={styles.shrinking}>
-          {job.city}
-          {job.nb_jobbers > 1 && ` • ${t('offers.nbJobbersRequested', { count: job.nb_jobbers })}`}
-        </Body16>
+    <>
+      <View style={styles.block}>
+        <Title job={job} />
+        <View style={styles.facts}>
+          <JobInfosItem icon="calendar" title={job.datetime_formatted} containerStyle={styles.flush} />
+          <JobInfosItem icon="clock" title={job.duration_formatted} containerStyle={styles.flush} />
+        </View>
+        {job.description ? (
+          <ViewMoreText
+            key={job.description}
+            numberOfLines={2}
+            renderViewMore={foldLink('Lire plus')}
+            renderViewLess={foldLink('Lire moins')}
+          >
+            {job.description}
+          </ViewMoreText>
+        ) : null}
+        {job.photos?.length > 0 && <Photos photos={job.photos} />}
+        {detailsShown && <RequestDetails job={job} />}
+        {job.private_jobber && (
+          <View style={styles.wide}>
+            <PrivateJobber privateJobber={job.private_jobber} onPress={onPrivateJobberPress} />
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <ButtonV2.Medium
+            block
+            type="secondary"
+            title={t(detailsShown ? 'common.seeLess' : 'common.seeMore')}
+            onPress={() => showDetails(!detailsShown)}
+            containerStyle={styles.share}
+          />
+          {isEditable(job) && (
+            <ButtonV2.Medium
+              block
+              type="tertiary"
+              icon="settings"
+              title="Modifier"
+              onPress={() => editSheet.current?.open()}
+              containerStyle={styles.share}
+            />
+          )}
+        </View>
+        {job.duplicable && (
+          <ButtonV2.Medium
+            block
+            icon="copy"
+            title="Demander à nouveau"
+            onPress={() => navigate('JobFormBeta', { categoryId: job.subcategory, previousJobId: job.id })}
+          />
+        )}
       </View>
-      <Fact icon="calendar" title={job.datetime_formatted} />
-      <Fact icon="clock" title={job.duration_formatted} />
-      {job.description !== '' && (
-        <ViewMoreText numberOfLines={2} renderViewMore={toggle('Lire plus')} renderViewLess={toggle('Lire moins')}>
-          {job.description}
-        </ViewMoreText>
-      )}
-      {job.photos.length > 0 && (
-        <SidewaysRow tabIndex={0} contentContainerStyle={styles.photos}>
-          {job.photos.map(({ thumbnail }) => (
-            <Image key={thumbnail} source={{ uri: thumbnail }} style={styles.photo} />
-          ))}
-        </SidewaysRow>
-      )}
-      {detailsShown && <Details {...job} />}
-      <ButtonV2.Medium
-        block
-        type="secondary"
-        title={t(detailsShown ? 'common.seeLess' : 'common.seeMore')}
-        onPress={() => showDetails(!detailsShown)}
-      />
-    </View>
+      <NewDivider.Cell />
+      <PublicDiscussion job={job} />
+      <EditSheet ref={editSheet} job={job} />
+    </>
   );
 };
+
+const Title = ({ job: { title, city, nb_jobbers: count } }: { job: Job }) => (
+  <View>
+    <H3 role="heading" aria-level={1}>
+      {title}
+    </H3>
+    <View style={styles.place}>
+      <Icon name="map-marker" size="medium" color="gray600" />
+      <Body16 color="gray600">{count > 1 ? `${city} •` : city}</Body16>
+      {count > 1 && (
+        <View style={styles.place}>
+          <Icon name="user" size="medium" color="gray600" />
+          <Body16 color="gray600">{t('offers.nbJobbersRequested', { count })}</Body16>
+        </View>
+      )}
+    </View>
+  </View>
+);
+
+const Photos = ({ photos }: Pick<Job, 'photos'>) => (
+  <SidewaysRow contentContainerStyle={styles.photos}>
+    {photos.map(({ thumbnail, large }, index) => (
+      <Pressable
+        key={thumbnail}
+        accessibilityLabel={t('viewer.photo', { number: index + 1 })}
+        onPress={() => navigate('ImageViewer', { uri: large })}
+        containerStyle={styles.photo}
+      >
+        <Image source={{ uri: thumbnail }} style={styles.photo} />
+      </Pressable>
+    ))}
+  </SidewaysRow>
+);
+
+const PublicDiscussion = ({ job: { id, comments_count: count = 0, last_comment: last } }: { job: Job }) => (
+  <List.Large
+    title={`Discussion publique (${count})`}
+    subtitle={last ? `${last.first_name} : ${last.body}` : 'Il n’y a pas encore de message.'}
+    LeftComponent={<Icon name="comment" size="xlarge" color="primary500" />}
+    override={{ Title: { fontWeight: 'medium' }, Subtitle: { numberOfLines: 1 } }}
+    onPress={() => navigate('JobComments', { jobId: id, nbComments: count })}
+  />
+);
 
 const PHOTO = normalizePx(64);
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.m, padding: spacing.m, paddingTop: spacing.ml },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  circle: { backgroundColor: colors.primary50 },
-  shrinking: { flexShrink: 1 },
-  toggle: { alignSelf: 'flex-start' },
+  block: { gap: spacing.m, padding: spacing.m },
+  place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.xs },
+  facts: { gap: spacing.s },
+  flush: { marginHorizontal: 0 },
+  wide: { marginHorizontal: -spacing.m },
+  buttons: { flexDirection: 'row', gap: spacing.s },
+  share: { flex: 1 },
   photos: { gap: spacing.s },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.small, backgroundColor: colors.gray50 },
-  details: { gap: spacing.m },
-  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m },
-  personal: { gap: spacing.xs },
 });

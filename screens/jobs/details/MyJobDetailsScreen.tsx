@@ -1,12 +1,15 @@
-import { NewDivider } from '@tornelo/tornelo-ui';
+import { NewDivider, useBackKey } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { goBack } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import { selectJobs } from '../../../store/jobs';
 import { JobOffersBlock } from './JobOffersBlock';
 import { JobRequestBlock } from './JobRequestBlock';
+import { PrivateJobberSheet, type PrivateJobberSheetHandle } from './PrivateJobberSheet';
 import { ScrollPanelWithCover } from './ScrollPanelWithCover';
 import { useAskForNotifications } from './useAskForNotifications';
 
@@ -14,7 +17,20 @@ import { useAskForNotifications } from './useAskForNotifications';
 export const MyJobDetailsScreen = ({ route: { params } }: ScreenProps<'MyJobDetails'>) => {
   const { jobId } = params;
   const job = useSelector(selectJobs).details[jobId];
-  const load = useRequestOnFocus({ type: 'GET_JOB_DETAILS', jobId, sort: job?.sort }, { onForeground: true });
+  // An order that the customer chooses holds for this visit.
+  const [hasLoaded, setLoaded] = useState(false);
+  const load = useRequestOnFocus(
+    {
+      type: 'GET_JOB_DETAILS',
+      jobId,
+      sort: (hasLoaded && job?.sort) || 'recommended',
+      callback: () => setLoaded(true),
+    },
+    { onForeground: true },
+  );
+  const privateSheet = useRef<PrivateJobberSheetHandle>(null);
+  // The browser's back closes an open sheet first.
+  useBackKey(goBack, false);
   usePageTitle(job?.title ?? params.jobName);
   useAskForNotifications(params.askForNotification);
 
@@ -28,9 +44,10 @@ export const MyJobDetailsScreen = ({ route: { params } }: ScreenProps<'MyJobDeta
     >
       {job ? (
         <>
-          <JobRequestBlock job={job} />
-          <NewDivider.Section />
-          <JobOffersBlock job={job} />
+          <JobRequestBlock job={job} onPrivateJobberPress={() => privateSheet.current?.open('menu')} />
+          <NewDivider.Cell />
+          <JobOffersBlock job={job} onPublish={() => privateSheet.current?.open('publication')} />
+          {job.private_jobber && <PrivateJobberSheet ref={privateSheet} jobId={jobId} jobber={job.private_jobber} />}
         </>
       ) : (
         <Unloaded load={load} />

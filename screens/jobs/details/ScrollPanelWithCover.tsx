@@ -3,19 +3,24 @@ import {
   colors,
   Header,
   nativeDriver,
+  normalizePx,
   PageContainer,
+  screen,
   scriptDriver,
+  shadow,
+  spacing,
   useAnimatedValue,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { CATEGORIES_COVER } from '../../../categories/covers';
 import { JobCover, useCoverSize } from '../../../components/cards/JobCover';
 import type { Load } from '../../../components/page/load';
 import { pullControl, RefreshButton } from '../../../components/page/pull';
 import { goBack, navigate } from '../../../services/navigation';
 
-const ZOOM = 1.2;
+const HEADER = screen.statusBarHeight + normalizePx(38) + spacing.sm;
 
 interface ScrollPanelWithCoverProps {
   jobId: number;
@@ -24,55 +29,60 @@ interface ScrollPanelWithCoverProps {
   /** Where the card stood that the page grows out of. */
   py?: number;
   withTransitionAnimation?: boolean;
+  backgroundColor?: string;
   load: Load;
   children: ReactNode;
 }
 
-/** The frame of a request's page: its picture, and the content that slides over it. */
+/** The frame of a request's page: its picture, whole and clear of the header, and the content that slides over it. */
 export const ScrollPanelWithCover = ({
   jobId,
-  subCategoryId,
+  subCategoryId = 0,
   categoryId,
-  py = 1,
+  py = HEADER,
   withTransitionAnimation = false,
+  backgroundColor = colors.white,
   load,
   children,
 }: ScrollPanelWithCoverProps) => {
   const { width, height } = useWindow();
-  const pictureHeight = 1.1 * useCoverSize().height;
-  const offset = useAnimatedValue(py);
-  const zoom = useAnimatedValue(withTransitionAnimation ? 1 : ZOOM);
+  const card = useCoverSize();
+  const fullWidth = width / card.width;
+  const pictureHeight = Math.floor(card.height * fullWidth);
+  const picture = CATEGORIES_COVER[subCategoryId];
+  const arrived = useAnimatedValue(0);
   const scrolled = useAnimatedValue(0);
-  const [headerHeight, setHeaderHeight] = useState(1);
 
   useEffect(() => {
-    const settle = (value: Animated.Value, toValue: number) =>
-      Animated.spring(value, { toValue, overshootClamping: true, ...nativeDriver });
-    Animated.parallel([settle(offset, 0), settle(zoom, ZOOM)]).start();
-  }, [offset, zoom]);
+    Animated.spring(arrived, { toValue: 1, overshootClamping: true, ...nativeDriver }).start();
+  }, [arrived]);
 
-  const reached = pictureHeight - headerHeight;
-  const backgroundColor = scrolled.interpolate({
-    inputRange: [reached, reached + headerHeight / 2],
-    outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'],
+  const arriving = (...outputRange: number[]) => arrived.interpolate({ inputRange: [0, 1], outputRange });
+  const zoom = withTransitionAnimation ? arriving(1, fullWidth) : fullWidth;
+  const covered = scrolled.interpolate({
+    inputRange: [pictureHeight - HEADER / 2, pictureHeight],
+    outputRange: [0, 1],
     extrapolate: 'clamp',
   });
   // Pulled down, the picture grows with the gap.
   const pull = scrolled.interpolate({
-    inputRange: [-width, 0],
-    outputRange: [1 + 5 / ZOOM, 1],
-    extrapolateLeft: 'extend',
+    inputRange: [-HEADER - pictureHeight, 0],
+    outputRange: [2, 1],
     extrapolateRight: 'clamp',
   });
 
   return (
-    <PageContainer>
-      <Animated.View style={[styles.frame, { transform: [{ translateY: offset }] }]}>
+    <PageContainer style={{ backgroundColor }}>
+      <Animated.View style={[styles.frame, { transform: [{ translateY: arriving(py - HEADER, 0) }] }]}>
+        <View style={styles.end} />
         <Animated.View style={[styles.cover, { transform: [{ scale: pull }] }]}>
+          <Animated.View style={[styles.wall, withTransitionAnimation && { opacity: arrived }]}>
+            {picture && <Image source={picture} resizeMode="stretch" style={styles.topEdge} />}
+          </Animated.View>
           <JobCover
             subCategoryId={subCategoryId}
             categoryId={categoryId}
-            containerStyle={{ transform: [{ scale: zoom }] }}
+            containerStyle={[styles.picture, { transform: [{ scale: zoom }] }]}
           />
         </Animated.View>
         <Animated.ScrollView
@@ -81,24 +91,27 @@ export const ScrollPanelWithCover = ({
           refreshControl={pullControl(load)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], scriptDriver)}
         >
-          <View style={[styles.panel, { minHeight: height, marginTop: pictureHeight }]}>{children}</View>
-          {/* Only iOS lets the page be pulled past its end. */}
-          {Platform.OS === 'ios' && <View style={[styles.end, { height }]} />}
+          <View style={[styles.panel, { minHeight: height - HEADER, marginTop: HEADER + pictureHeight }]}>
+            {children}
+          </View>
         </Animated.ScrollView>
+        <Animated.View style={[styles.bar, { opacity: covered }]} />
         <Header
           translucent
           goBack={goBack}
-          style={{ backgroundColor }}
-          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           CustomRightButton={
             <>
               <RefreshButton load={load} />
-              <ButtonV2.XSmall
-                type="secondary"
-                title="Aide"
-                onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
-                override={{ Container: { borderWidth: 0 } }}
-              />
+              <View style={styles.help}>
+                <Animated.View style={[styles.shadow, { opacity: Animated.subtract(1, covered) }]} />
+                <ButtonV2.XSmall
+                  type="minimal"
+                  title="Aide"
+                  onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
+                  override={{ Title: { color: 'primary500' } }}
+                  containerStyle={styles.overShadow}
+                />
+              </View>
             </>
           }
         />
@@ -107,14 +120,20 @@ export const ScrollPanelWithCover = ({
   );
 };
 
+const top = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
+
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
-  cover: { position: 'absolute', top: 0, left: 0 },
+  frame: { flex: 1, overflow: 'hidden' },
+  cover: { ...top, transformOrigin: 'top' },
+  // The picture's topmost row of pixels, drawn out, carries its wall on behind the header.
+  wall: { height: HEADER + 1, marginBottom: -1, overflow: 'hidden', backgroundColor: colors.primary50 },
+  topEdge: { width: '100%', height: '100%', transformOrigin: 'top', transform: [{ scaleY: 300 }] },
+  picture: { borderRadius: 0, transformOrigin: 'top' },
   panel: { backgroundColor: colors.white },
-  end: {
-    position: 'absolute',
-    top: '100%',
-    width: '100%',
-    backgroundColor: colors.gray50,
-  },
+  // What shows when the page is pulled past its end.
+  end: { ...StyleSheet.absoluteFill, top: '50%', backgroundColor: colors.gray50 },
+  bar: { ...top, height: HEADER, backgroundColor: colors.white },
+  help: { marginHorizontal: spacing.xs },
+  shadow: { ...StyleSheet.absoluteFill, ...shadow.small, borderRadius: 50, backgroundColor: colors.white },
+  overShadow: { zIndex: 1 },
 });

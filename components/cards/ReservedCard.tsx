@@ -1,0 +1,186 @@
+import {
+  Badge,
+  Body16,
+  ButtonV2,
+  Card,
+  colors,
+  getData,
+  Icon,
+  InfosModal,
+  List,
+  Localizer,
+  openURL,
+  Shape,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatToBirthDate } from '../../services/dates';
+import { t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import type { Offer } from '../../store/actions/jobs';
+import { RatingDetails } from '../jobber/RatingDetails';
+import { TextLink } from '../labels/TextLink';
+import { GreyBox } from './GreyBox';
+import { JobberWithRatingAndPrice } from './JobberWithRatingAndPrice';
+
+const DONT_ASK = 'alreadyAskForRealizedJob';
+
+interface ReservedCardProps {
+  offer: Offer;
+  jobId: number;
+}
+
+/** A jobber whom the customer has booked: still to come, paid, or cancelled. */
+export const ReservedCard = ({ offer, jobId }: ReservedCardProps) => {
+  const { jobber, state, price, phone } = offer;
+  const isSettled = state === 'paid' || state === 'canceled';
+  const openProfile = () =>
+    navigate('JobberProfile', { jobber: { ...jobber, offer_id: offer.id }, jobberId: jobber.id });
+
+  return (
+    <Card noShadow override={{ Container: styles.card }}>
+      <JobberWithRatingAndPrice
+        bare
+        offer={isSettled ? { jobber, state, price } : { jobber }}
+        onJobberProfilePress={openProfile}
+        action={phone ? <CallButton phone={phone} /> : undefined}
+        containerStyle={styles.head}
+      />
+      {!isSettled && <Reserved offer={offer} jobId={jobId} />}
+      {state === 'canceled' && <Settlement text="Le paiement a été remboursé" date={offer.canceled_at} id={offer.id} />}
+      {state === 'paid' && (
+        <>
+          <Settlement text="Le paiement a été effectué" date={offer.paid_at} id={offer.id} />
+          <OwnRating offer={offer} jobId={jobId} />
+        </>
+      )}
+    </Card>
+  );
+};
+
+const CallButton = ({ phone }: { phone: string }) => (
+  <ButtonV2.Medium type="secondary" shape="pill" icon="phone" onPress={() => openURL(`tel:${phone}`)} />
+);
+
+const Reserved = ({ offer, jobId }: ReservedCardProps) => {
+  const { last_message: message, inbox_messages_not_read: unread, price } = offer;
+  const [isAsking, setAsking] = useState(false);
+
+  const stopAsking = () => setAsking(false);
+  const openPayment = () => {
+    stopAsking();
+    navigate('MyJobConfirmPayment', { details: offer, jobId });
+  };
+  const onConfirmPayment = async () => ((await getData(DONT_ASK).catch(() => null)) ? openPayment() : setAsking(true));
+
+  return (
+    <>
+      {message && (
+        <GreyBox>
+          <List.Large
+            title="Messagerie"
+            subtitle={`${message.first_name} : ${message.body}`}
+            LeftComponent={
+              <View>
+                <Icon name="chat" size="xlarge" color="primary500" />
+                {unread > 0 && (
+                  <Badge label={unread} backgroundColor="danger500" color="onColor" containerStyle={styles.unread} />
+                )}
+              </View>
+            }
+            override={{ Subtitle: { numberOfLines: 1, fontWeight: unread > 0 ? 'medium' : 'regular' } }}
+            onPress={() => navigate('Messaging', { discussionId: offer.inbox_id, canReply: true })}
+          />
+        </GreyBox>
+      )}
+      <ButtonV2.Medium
+        block
+        type="tertiary"
+        title={
+          typeof price === 'number'
+            ? `Valider le paiement de ${Localizer.toSmartCurrency(price)}`
+            : t('offers.confirmPayment')
+        }
+        onPress={onConfirmPayment}
+      />
+      {offer.cancelable && (
+        <ButtonV2.Medium
+          block
+          type="secondary"
+          icon="user-times"
+          title={`Changer ou annuler ${offer.jobber.first_name}`}
+          override={{ Title: { color: 'danger500' }, Icon: { color: 'danger500' } }}
+          onPress={() => navigate('MyJobEditJobber', { offer, jobId })}
+        />
+      )}
+      <InfosModal
+        visible={isAsking}
+        title={t('myJobDetails.showAskForRealizedJobInfosTitle')}
+        description={t('myJobDetails.showAskForRealizedJobInfosSubtitle')}
+        dontAskAnymore
+        dontAskAnymoreKey={DONT_ASK}
+        buttonTitle={t('common.yes')}
+        onPress={openPayment}
+        cancelTitle={t('common.no')}
+        onCancelPress={stopAsking}
+        closeModal={stopAsking}
+      />
+    </>
+  );
+};
+
+const Settlement = ({ text, date, id }: { text: string; date?: string | null; id: number }) => (
+  <GreyBox padded>
+    <Body16 color="gray600">{date ? `${text} • ${formatToBirthDate(date)}` : text}</Body16>
+    <View style={styles.link}>
+      <TextLink
+        title="Voir le détails de la transaction"
+        onPress={() => navigate('MyWalletTransactionDetails', { transactionId: id, type: 'offer' })}
+      />
+    </View>
+  </GreyBox>
+);
+
+const OwnRating = ({ offer: { id: offerId, jobber, rateable, rate }, jobId }: ReservedCardProps) => {
+  const edit = () => navigate('MyJobRateJobber', { offerId, jobber, edit: true, jobId });
+  if (!rateable && !rate) return null;
+  return (
+    <>
+      <List.Title.Subtitle
+        title="Évaluation"
+        RightComponent={rate?.editable && <TextLink title="Modifier l’évaluation" onPress={edit} />}
+        containerStyle={styles.heading}
+      />
+      {rateable && (
+        <GreyBox>
+          <List.Large
+            title={`Ajouter une évaluation à ${jobber.first_name}`}
+            subtitle="Attribuez une récompense et écrivez un petit mot à propos de sa prestation."
+            LeftComponent={
+              <Shape.Circle.Small containerStyle={styles.star}>
+                <Icon name="star-solid" size="medium" color="warning900" />
+              </Shape.Circle.Small>
+            }
+            override={{ Title: { fontWeight: 'medium' }, Subtitle: { color: 'body' } }}
+            onPress={() => navigate('MyJobRateJobber', { jobber, offerId, fromHome: true, jobId })}
+          />
+        </GreyBox>
+      )}
+      {rate && (
+        <GreyBox padded>
+          <RatingDetails rate={rate} />
+        </GreyBox>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.s, padding: spacing.m },
+  head: { marginBottom: spacing.s },
+  unread: { top: -spacing.s, right: -spacing.s },
+  link: { marginBottom: -spacing.s },
+  heading: { alignItems: 'center', paddingHorizontal: 0, paddingTop: spacing.s, paddingBottom: 0 },
+  star: { backgroundColor: colors.warning500 },
+});

@@ -1,0 +1,105 @@
+import {
+  Avatar,
+  Body16,
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  Icon,
+  List,
+  normalizePx,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { JobberRateMemoized } from '../../../components/jobber/JobberRate';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import type { Jobber } from '../../../store/actions/jobber';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+
+type Content = 'menu' | 'publication';
+
+export interface PrivateJobberSheetHandle {
+  open: (content: Content) => void;
+}
+
+interface PrivateJobberSheetProps {
+  ref: Ref<PrivateJobberSheetHandle>;
+  jobId: number;
+  jobber: Jobber;
+}
+
+/** The one jobber who has got the request, and the way to open it to all. */
+export const PrivateJobberSheet = ({ ref, jobId, jobber }: PrivateJobberSheetProps) => {
+  const dispatch = useDispatch();
+  const isPublishing = useSelector(selectLoading('publishPrivateJob'));
+  const sheet = useRef<BottomModalHandle>(null);
+  const [content, setContent] = useState<Content>('menu');
+  const { first_name: name, rates_count: nbRates } = jobber;
+
+  useImperativeHandle(ref, () => ({
+    open: (first) => {
+      setContent(first);
+      sheet.current?.open();
+    },
+  }));
+
+  const close = () => sheet.current?.close();
+  const openProfile = () => sheet.current?.close(() => navigate('JobberProfile', { jobber, jobberId: jobber.id }));
+  const publish = () => {
+    dispatch({ type: 'PUBLISH_PRIVATE_JOB', jobId });
+    close();
+  };
+
+  const publishTitle = t('offers.noOfferPrivateToPublicJob');
+  const privateTitle = t('offers.privateJobberRequest');
+  return content === 'publication' ? (
+    <BottomModal ref={sheet} title={publishTitle}>
+      <View style={styles.publication}>
+        <Body16 isParagraph style={styles.text}>
+          {t('myJobDetails.noOfferPrivateToPublicJobInfos', { jobberName: name })}
+        </Body16>
+        <ButtonV2.Medium block title={t('removeOfferDialog.confirmRemove')} loading={isPublishing} onPress={publish} />
+        <ButtonV2.Medium
+          block
+          type="minimal"
+          title={t('common.cancel')}
+          override={{ Title: { color: 'gray600' } }}
+          onPress={close}
+        />
+      </View>
+    </BottomModal>
+  ) : (
+    <BottomModal ref={sheet} accessibilityLabel={`${privateTitle} ${name}`}>
+      <List.Field
+        title={privateTitle}
+        subtitle={name}
+        LeftComponent={
+          <Avatar uri={jobber.avatar} name={name} size={normalizePx(40)} secureBadge topJobber={jobber.is_top_jobber} />
+        }
+        RightComponent={nbRates ? <JobberRateMemoized rate={jobber.rate} nbRates={nbRates} /> : undefined}
+        chevron={false}
+        divider
+        override={{ Divider: { artworkSize: spacing.m } }}
+      />
+      <List.Compact
+        title={t('jobComment.seeProfile')}
+        LeftComponent={<Icon name="user" size="large" />}
+        divider
+        onPress={openProfile}
+      />
+      <List.Compact
+        title={publishTitle}
+        LeftComponent={<Icon name="globe" size="large" />}
+        onPress={() => setContent('publication')}
+      />
+    </BottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  publication: { gap: spacing.s, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  text: { marginBottom: spacing.m },
+});
