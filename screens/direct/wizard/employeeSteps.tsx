@@ -53,6 +53,7 @@ export const KavoroDirectAddRelationStep1Screen = () => {
         <Input.Phone {...form.field} label={t('common.phoneNumber')} />
         <Button
           type="link"
+          titleColor="primary500"
           size="small"
           title="Je ne connais pas son numéro de téléphone"
           onPress={() => navigate('KavoroDirectAddRelationStep1Bis2', { data })}

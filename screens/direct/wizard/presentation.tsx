@@ -40,6 +40,7 @@ export const KavoroDirectInformationScreen = () => {
     data && (
       <Button
         type="link"
+        titleColor="primary500"
         size="small"
         title="En savoir plus"
         onPress={() => navigate('KavoroDirectParagraphInfos', { config: getKavoroDirectInfos()[page], data })}
