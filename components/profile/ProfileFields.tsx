@@ -1,10 +1,11 @@
-import { Icon, InfosModal, List } from '@tornelo/tornelo-ui';
+import { Icon, List } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { TextKey } from '../../i18n';
 import { t } from '../../services/localizer';
 import { selectProfile } from '../../store/profile';
+import { IdentityLockDialog } from '../modals/IdentityLockDialog';
 
 export interface Detail {
   title: TextKey;
@@ -18,7 +19,6 @@ export interface Detail {
 export const ProfileFields = ({ details, dimsLocked }: { details: Detail[]; dimsLocked?: boolean }) => {
   const { canEditIdentityInformation } = useSelector(selectProfile);
   const [explainsLock, setExplainsLock] = useState(false);
-  const hideLock = () => setExplainsLock(false);
 
   return (
     <>
@@ -37,16 +37,7 @@ export const ProfileFields = ({ details, dimsLocked }: { details: Detail[]; dims
           />
         );
       })}
-      <InfosModal
-        visible={explainsLock}
-        title={t('editProfile.contactCustomerCareForEdit.title')}
-        description={t('editProfile.contactCustomerCareForEdit.description')}
-        buttonTitle={t('common.agree')}
-        cancelTitle={t('common.cancel')}
-        onPress={hideLock}
-        onCancelPress={hideLock}
-        closeModal={hideLock}
-      />
+      <IdentityLockDialog visible={explainsLock} hide={() => setExplainsLock(false)} />
     </>
   );
 };

@@ -1,0 +1,245 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Api } from '../../../requests/Api';
+import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+import { goBack } from '../../../services/navigation';
+import type { DirectWizardData } from '../../../store/actions/direct';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { dispatch } from '../../../testing/signIn';
+import type { Answers } from './answers';
+import type { StepName } from './steps';
+
+const goOn = () => press('Continuer');
+const choose = (name: string | RegExp) => press(name, 'radio');
+const type = async (label: string | RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const back = async () => {
+  act(goBack);
+  await settled();
+};
+/** The last step first tells what it prepares, for some seconds. */
+const recap = () => screen.findByText('Tout est prêt !', {}, { timeout: 20_000 });
+const activation = () => sentTo('/direct', 'POST').at(-1)?.fields;
+
+const firstFifth = dateToDefaultFormat(dayOf().add(1, 'month').date(5));
+
+/** A step, with every question of the wizard answered before. */
+const openStep = async (
+  step: Exclude<StepName, `${string}Bis${number}`>,
+  answers: Answers = {},
+  offered: Partial<DirectWizardData> = {},
+) => {
+  const data = { ...(await Api.get<DirectWizardData>('/direct/new')).data.data, ...offered };
+  dispatch({ type: 'RESET_DIRECT_DATA' });
+  dispatch({
+    type: 'SAVE_KAVORO_DIRECT_FLOW_DATA',
+    data: {
+      externalJobber: { first_name: 'Rosa', email: 'rosa@kavoro.test' },
+      selectedServices: data.services.slice(0, 1),
+      jobberComeAllWeeks: false,
+      price: 12,
+      nbHours: 10,
+      declaration: false,
+      cesu: false,
+      paymentDay: { label: '', value: 5 },
+      address: { address_name: '12 Rue Mercière, 69002 Lyon' },
+      date: firstFifth,
+      plan: 'direct_basic',
+      ...answers,
+    },
+  });
+  await openScreen(step, { data });
+  if (step === 'KavoroDirectAddRelationStep10') await recap();
+};
+
+test('somebody from outside, chosen after a jobber, is employed once, and the wizard is gone afterwards', async () => {
+  await openScreen('KavoroDirectInformation');
+  await press("J'essaie maintenant");
+  fireEvent.press(screen.getAllByRole('button', { name: /avis/ })[0]!);
+  await settled();
+  await back();
+  await press(/Ajouter un prestataire externe/);
+  await type('Numéro de téléphone', '0639980170');
+  await goOn();
+  expect(screen.getByText(/^Oups, votre employé/)).toBeOnTheScreen();
+  await type(/son adresse e-mail/, 'rosa@exemple.fr');
+  await goOn();
+  await type('Prénom', 'Rosa');
+  await goOn();
+
+  expect(button('Continuer')).toBeDisabled();
+  await press('Repassage', 'checkbox');
+  await press('Ménage', 'checkbox');
+  await goOn();
+  await choose('Toutes les semaines');
+  await goOn();
+  await goOn();
+  await goOn();
+  await choose('Non, je le ferai moi même');
+  await goOn();
+  await press(/Quel jour/);
+  await choose('Tous les Lundis');
+  await choose(/^Carte bancaire/);
+  await goOn();
+  fireEvent.press(screen.getAllByLabelText(/^lundi \d/i).find(({ props }) => !props.accessibilityState?.disabled)!);
+  await goOn();
+  await press(/Choisir Basic/);
+  await recap();
+  expect(screen.getByText('Nouveau prestataire')).toBeOnTheScreen();
+
+  const activate = button('Activer l’offre Basic');
+  act(() => {
+    fireEvent.press(activate);
+    fireEvent.press(activate);
+  });
+  await screen.findByText('Félicitations, tout est prêt !');
+  expect(sentTo('/direct', 'POST')).toHaveLength(1);
+  expect(activation()).toMatchObject({
+    external_jobber: { first_name: 'Rosa', email: 'rosa@exemple.fr', phone: '+33639980170' },
+    services: ['ironing', 'cleaning'],
+    weekly_payment_day: 'monday',
+    monthly_payment_day: null,
+    nb_hours: 3,
+    price_per_hour: 14,
+    urssaf: false,
+    address_id: expect.any(Number),
+  });
+  expect(Object.keys(activation()!)).not.toContain('jobber_id');
+  expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
+
+  await press('Gérer mon employé de maison');
+  expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation', 'KavoroDirectMyRelation']);
+}, 90_000);
+
+test('the wizard cannot start before its data has come, which can be asked again', async () => {
+  await server.control('fail', { path: '/direct/new', status: 500 });
+  await openScreen('KavoroDirectInformation');
+  expect(button("J'essaie maintenant")).toBeDisabled();
+  await press('Réessayer');
+  fireEvent.press(screen.getAllByText('En savoir plus')[1]!);
+  expect(await screen.findByText('Pas de papier')).toBeOnTheScreen();
+  await press("J'essaie maintenant");
+  await press('Fermer');
+  expect(openRoutes()).toEqual(['Main', 'KavoroDirectInformation']);
+});
+
+test('a jobber found by phone can be refused for one found by e-mail; a professional skips the declaration', async () => {
+  await openStep('KavoroDirectAddRelationStep1');
+  await type('Numéro de téléphone', '0639980202');
+  await goOn();
+  await press('Ce n’est pas ce prestataire');
+  await server.control('answer', {
+    path: '/direct/search_jobber',
+    data: { jobber: { id: 508, first_name: 'Karim', is_pro: true } },
+  });
+  await type(/son adresse e-mail/, 'karim@kavoro.test');
+  await goOn();
+  await press('Sélectionner Karim');
+  for (let step = 2; step <= 5; step++) await goOn();
+  expect(screen.getByText('Finaliser vos conditions')).toBeOnTheScreen();
+  expect(screen.queryByText('Tickets CESU')).toBeNull();
+});
+
+test('a rate of 12.50 steps down to its bound of 12', async () => {
+  await openStep('KavoroDirectAddRelationStep4', { price: 12.5 }, { price_per_hour_min: 12 });
+  await press(/Diminuer|Moins/i);
+  expect(screen.getByText('12 €')).toBeOnTheScreen();
+});
+
+test('CESU vouchers are chosen only once the declaration is confirmed, whose deduction changes the cost', async () => {
+  await openStep('KavoroDirectAddRelationStep7');
+  await choose(/Tickets CESU/);
+  const switchOn = async () => {
+    fireEvent(screen.getByTestId('Switch'), 'valueChange', true);
+    await settled();
+  };
+  await switchOn();
+  await back();
+  expect(button('Continuer')).toBeDisabled();
+
+  await switchOn();
+  await press(/Abattement fiscal/);
+  fireEvent.press(screen.getAllByRole('radio')[0]!);
+  await press('Enregistrer');
+  await press('Confirmer');
+  expect(await screen.findByText('Exonération des charges patronales')).toBeOnTheScreen();
+  await goOn();
+  expect(screen.getByRole('radio', { name: /Tickets CESU/ })).toBeChecked();
+});
+
+describe('the activation', () => {
+  jest.setTimeout(60_000);
+  const activate = () => press('Activer l’offre Basic');
+
+  test('takes the free month or a typed voucher, but no unknown one', async () => {
+    await openStep('KavoroDirectAddRelationStep10');
+    await press(/Activer mon premier mois offert/);
+    expect(screen.getByText(/4242\) a besoin d’être vérifiée/)).toBeOnTheScreen();
+    await press(/Supprimer/);
+    await press(/Ajouter un code promotionnel/);
+    await type('Code', 'RIEN');
+    expect(button('Ajouter')).toBeDisabled();
+    await type('Code', 'GRATUIT');
+    await press('Ajouter');
+    expect(await screen.findByText('Le code promotionnel est invalide')).toBeOnTheScreen();
+    await type('Code', 'direct50');
+    await press('Ajouter');
+    expect(screen.getByText('4,95 €')).toBeOnTheScreen();
+    await activate();
+    expect(activation()).toMatchObject({ voucher_code: 'direct50', monthly_payment_day: 5, weekly_payment_day: null });
+  });
+
+  test('can be tried again after a failure, with another choice when the card is ruled out', async () => {
+    await openStep('KavoroDirectAddRelationStep10');
+    await server.control('fail', { path: '/direct', status: 502, body: 'Bad gateway' });
+    await activate();
+    expect(await screen.findByText('Une erreur est survenue')).toBeOnTheScreen();
+
+    await server.control('fail', { path: '/direct', status: 422, data: { must_reset_card: true } });
+    await activate();
+    expect(button('Activer l’offre Basic')).toBeDisabled();
+    await press(/Ajouter un moyen de paiement/);
+    await choose(/FR76/);
+    await activate();
+    expect(activation()).toMatchObject({ payment_method: 'iban', iban: null, token: null });
+    expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
+  });
+
+  test("forgets a refused IBAN, and has a good one signed on the bank's page", async () => {
+    await openStep(
+      'KavoroDirectAddRelationStep10',
+      {},
+      { payment_methods: ['iban'], default_payment_method: null, mandate_iban: null },
+    );
+    const activateWith = async (iban: string) => {
+      await press(/Ajouter un moyen de paiement/);
+      expect(screen.getAllByRole('radio')).toHaveLength(1);
+      await choose('Prélèvement bancaire');
+      await type('IBAN', iban);
+      await press('Enregistrer');
+      await activate();
+    };
+    await activateWith('fr00');
+    expect(await screen.findByText("Cet IBAN n'est pas valide")).toBeOnTheScreen();
+    await activateWith('fr14 2004 1010 0505 0001 3m02 606');
+    expect(activation()).toMatchObject({ iban: 'FR14 2004 1010 0505 0001 3M02 606' });
+    expect(openRoutes()?.at(-1)).toBe('WebView');
+  });
+});
+
+test('on the one page for hours, another frequency asks for its own day and bounds the hours', async () => {
+  const data = (await Api.get<DirectWizardData>('/direct/new')).data.data;
+  const onHoursInfosChange = jest.fn();
+  const values = { allWeeks: false, nbHours: 100, paymentDay: { label: '5', value: 5 } };
+  await openScreen('KavoroDirectChooseNbHours', { data, values, onHoursInfosChange });
+  await choose('Oui');
+  expect(button('Enregistrer')).toBeDisabled();
+  await press(/Jour de paiement/);
+  await choose('Mardi');
+  await press('Enregistrer');
+  expect(onHoursInfosChange).toHaveBeenCalledWith({
+    allWeeks: true,
+    nbHours: 40,
+    paymentDay: { label: 'Mardi', value: 'tuesday' },
+  });
+});
