@@ -39,5 +39,8 @@ const found = () => {
 /** How Playwright launches a browser in which the built app, made for port 4010, finds the marketplace on another. */
 export const browser = (marketplacePort) => ({
   ...found(),
-  args: [`--host-resolver-rules=MAP localhost:4010 localhost:${marketplacePort}`],
+  // A bank's page ends under the machine's other name.
+  args: [
+    `--host-resolver-rules=MAP localhost:4010 localhost:${marketplacePort},MAP 127.0.0.1:4010 127.0.0.1:${marketplacePort}`,
+  ],
 });

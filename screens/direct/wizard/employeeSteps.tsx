@@ -1,9 +1,11 @@
 import { Button, ButtonV2, Icon, Input, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 import * as rules from '../../../components/editor/rules';
 import { useEditor } from '../../../components/editor/useEditor';
 import { usePhoneEditor } from '../../../components/editor/usePhoneEditor';
+import { JobberProfileModal, type JobberProfileModalHandle } from '../../../components/jobber/JobberProfileModal';
 import { Api } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { navigate, watchScreen } from '../../../services/navigation';
@@ -66,24 +68,28 @@ export const KavoroDirectAddRelationStep1Screen = () => {
 export const KavoroDirectAddRelationStep1Bis1Screen = ({ route }: ScreenProps<'KavoroDirectAddRelationStep1Bis1'>) => {
   const { data, jobber, phoneNumber } = route.params;
   const { goOn } = useStep();
+  const profile = useRef<JobberProfileModalHandle>(null);
   return (
-    <Step title={`Super ! Nous avons trouvé ${jobber.first_name}, est-ce bien ce prestataire ?`}>
-      <EmployeeCard jobber={jobber} onPress={() => navigate('JobberProfile', { jobber, jobberId: jobber.id })} />
-      <NewDivider.Semi />
-      <View style={[styles.form, styles.choices]}>
-        <ButtonV2.Large
-          block
-          title={`Sélectionner ${jobber.first_name}`}
-          onPress={() => goOn({ selectedJobber: jobber })}
-        />
-        <ButtonV2.Large
-          block
-          type="tertiary"
-          title="Ce n’est pas ce prestataire"
-          onPress={() => navigate('KavoroDirectAddRelationStep1Bis2', { data, phoneNumber })}
-        />
-      </View>
-    </Step>
+    <>
+      <Step title={`Super ! Nous avons trouvé ${jobber.first_name}, est-ce bien ce prestataire ?`}>
+        <EmployeeCard jobber={jobber} onPress={() => profile.current?.open()} />
+        <NewDivider.Semi />
+        <View style={[styles.form, styles.choices]}>
+          <ButtonV2.Large
+            block
+            title={`Sélectionner ${jobber.first_name}`}
+            onPress={() => goOn({ selectedJobber: jobber })}
+          />
+          <ButtonV2.Large
+            block
+            type="tertiary"
+            title="Ce n’est pas ce prestataire"
+            onPress={() => navigate('KavoroDirectAddRelationStep1Bis2', { data, phoneNumber })}
+          />
+        </View>
+      </Step>
+      <JobberProfileModal ref={profile} jobber={jobber} jobberId={jobber.id} />
+    </>
   );
 };
 

@@ -89,7 +89,7 @@ export const KavoroDirectInformationScreen = () => {
 export const KavoroDirectParagraphInfosScreen = ({ route }: ScreenProps<'KavoroDirectParagraphInfos'>) => {
   const { config, data } = route.params;
   return (
-    <Page title={config.headerTitle} heading="bar" footer={<Start data={data} />}>
+    <Page title={config.headerTitle} heading="bar" scrollView={{ tabIndex: 0 }} footer={<Start data={data} />}>
       <View style={[styles.content, styles.underBar]}>
         <H2 role="heading" aria-level={2}>
           {config.title}

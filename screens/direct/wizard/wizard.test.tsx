@@ -19,7 +19,7 @@ const back = async () => {
 };
 /** The last step first tells what it prepares, for some seconds. */
 const recap = () => screen.findByText('Tout est prêt !', {}, { timeout: 20_000 });
-const activation = () => sentTo('/direct', 'POST').at(-1)?.fields;
+const activation = () => sentTo('/direct', 'POST').at(-1)?.body;
 
 const firstFifth = dateToDefaultFormat(dayOf().add(1, 'month').date(5));
 
@@ -81,7 +81,7 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   await choose('Tous les Lundis');
   await choose(/^Carte bancaire/);
   await goOn();
-  fireEvent.press(screen.getAllByLabelText(/^lundi \d/i).find(({ props }) => !props.accessibilityState?.disabled)!);
+  fireEvent.press(screen.getAllByRole('gridcell', { disabled: false })[0]!);
   await goOn();
   await press(/Choisir Basic/);
   await recap();
@@ -104,7 +104,7 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
     urssaf: false,
     address_id: expect.any(Number),
   });
-  expect(Object.keys(activation()!)).not.toContain('jobber_id');
+  expect(activation()).not.toHaveProperty('jobber_id');
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
 
   await press('Gérer mon employé de maison');
@@ -149,10 +149,7 @@ test('a rate of 12.50 steps down to its bound of 12', async () => {
 test('CESU vouchers are chosen only once the declaration is confirmed, whose deduction changes the cost', async () => {
   await openStep('KavoroDirectAddRelationStep7');
   await choose(/Tickets CESU/);
-  const switchOn = async () => {
-    fireEvent(screen.getByTestId('Switch'), 'valueChange', true);
-    await settled();
-  };
+  const switchOn = () => press(/Mandater Kavoro/, 'switch');
   await switchOn();
   await back();
   expect(button('Continuer')).toBeDisabled();
