@@ -38,6 +38,10 @@ const settings = {
   WELCOME_VOUCHER_CODE: env.WELCOME_VOUCHER_CODE ?? 'BIENVENUE',
   /** The marketplace's site is this address, a point and the country: https://www.example.fr */
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
+  /** The site that explains the marketplace, the partner's shop for moving boxes, and the insurer's claim form. */
+  INFORMATION_SITE_URL: env.INFORMATION_SITE_URL ?? `${API_URL}/information`,
+  BOX_SHOP_URL: env.BOX_SHOP_URL ?? `${API_URL}/box-shop`,
+  CLAIM_FORM_URL: env.CLAIM_FORM_URL ?? `${API_URL}/claims`,
   /** Web origins whose links open the app, separated by commas. */
   LINK_ORIGINS: String(env.LINK_ORIGINS ?? ''),
   /** Pictures of the map in browsers, and who drew them. */

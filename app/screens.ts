@@ -23,6 +23,11 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   QrCodeScanner: () => import('../screens/staff/QrCodeScannerScreen'),
 
   // Home and its pages
+  Notifications: () => import('../screens/home/pages/NotificationsScreen'),
+  VipStatus: () => import('../screens/home/pages/VipStatusScreen'),
+  Guarantees: () => import('../screens/home/pages/GuaranteesScreen'),
+  MyGeneralConditions: () => import('../screens/home/pages/MyGeneralConditionsScreen'),
+  CategoriesViewer: () => import('../screens/home/pages/CategoriesViewerScreen'),
 
   // Describing a job
   SearchCategory: () => import('../screens/search/SearchCategoryScreen'),
@@ -135,6 +140,10 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
 /** The screens that the tabs show. */
 export const tabFiles = {
   MainPage: () => import('../screens/home/MainPageScreen'),
+  MyJobs: () => import('../screens/jobs/lists/MyJobsScreen'),
+  MyJobsNotLogged: () => import('../screens/jobs/lists/MyJobsNotLoggedScreen'),
+  Discussions: () => import('../screens/jobs/lists/DiscussionsScreen'),
+  DiscussionsNotLogged: () => import('../screens/jobs/lists/DiscussionsNotLoggedScreen'),
   Menu: () => import('../screens/account/menu/MenuScreen'),
   MenuNotLogged: () => import('../screens/account/menu/MenuNotLoggedScreen'),
   ComingSoon: () => import('../screens/ComingSoonScreen'),
@@ -145,12 +154,25 @@ export type ScreenName = RouteName | keyof typeof tabFiles;
 /** Each tab's screen for a customer and for a visitor. */
 export const tabScreens: Partial<Record<TabName, Record<'signedIn' | 'visitor', ScreenName>>> = {
   Home: { signedIn: 'MainPage', visitor: 'MainPage' },
+  Jobs: { signedIn: 'MyJobs', visitor: 'MyJobsNotLogged' },
+  Messages: { signedIn: 'Discussions', visitor: 'DiscussionsNotLogged' },
   Menu: { signedIn: 'Menu', visitor: 'MenuNotLogged' },
 };
 
 /** What most customers open next: its code comes while the screen before it is looked at. */
 export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
-  Main: ['MainPage', 'SearchCategory', 'Menu', 'MenuNotLogged', 'LoginRegisterNavigator', 'Loading'],
+  Main: [
+    'MainPage',
+    'SearchCategory',
+    'MyJobs',
+    'Discussions',
+    'Menu',
+    'MenuNotLogged',
+    'LoginRegisterNavigator',
+    'Loading',
+  ],
+  MyJobs: ['MyJobDetails'],
+  Discussions: ['Messaging'],
   SearchCategory: ['JobFormBeta'],
   JobFormBeta: ['SearchAddress', 'PostNewJobLoading'],
   SearchAddress: ['SearchAddressManual'],

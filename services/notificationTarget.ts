@@ -5,9 +5,9 @@ import { type RouteName, routes, type TabName, tabs } from './routes';
 
 /** Where a notification leads, as its sender put it. */
 export interface NotificationRedirection {
-  redirection?: string;
-  redirection_id?: string | number;
-  redirection_title?: string;
+  redirection?: string | null;
+  redirection_id?: string | number | null;
+  redirection_title?: string | null;
 }
 
 const open = navigate as (name: RouteName | TabName, params?: object) => void;
@@ -25,7 +25,7 @@ export const openNotificationTarget = ({ redirection, redirection_id, redirectio
   if (redirection === 'webview' || redirection === 'external_webview') {
     if (!isWebPage(redirection_id)) return;
     if (redirection === 'external_webview') openURL(redirection_id);
-    else navigate('WebView', { url: redirection_id, headerTitle: redirection_title });
+    else navigate('WebView', { url: redirection_id, headerTitle: redirection_title ?? undefined });
     return;
   }
   const target = byKind.get(redirection ?? '');

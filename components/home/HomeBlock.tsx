@@ -46,8 +46,10 @@ export const HomeBlock = <Type extends HomeBlockType>({
   titleIcon,
   ...icon
 }: HomeBlockProps<Type>) => {
-  const width = ((useWindow().width - spacing.m) / nbToDisplay - spacing.s) * 0.95;
-  const items = data?.map((item) => homeItems[type](item, { width, categoryOriginId }));
+  const window = useWindow();
+  const width = ((window.width - spacing.m) / nbToDisplay - spacing.s) * 0.95;
+  const fullWidth = window.width - 2 * spacing.m;
+  const items = data?.map((item) => homeItems[type](item, { width, fullWidth, categoryOriginId }));
   const Title = type === 'category' ? Body16 : H4;
   return (
     <View style={styles.block}>

@@ -8,7 +8,9 @@ import type { GuaranteeType } from '../../services/routeParams/home';
 import type { Reminder } from '../../store/actions/activity';
 import type { Jobber } from '../../store/actions/jobber';
 import type { Job, TopCategory } from '../../store/actions/jobs';
-import { type EligibleCesuCategory, getGuarantees } from './homeConfig';
+import { getBanners, getPriorityBanners } from './banners';
+import { CoverBanner } from './CoverBanner';
+import { type CoverBannerKey, type EligibleCesuCategory, getGuarantees, type PriorityBannerKey } from './homeConfig';
 import { HomeCesu, HomePopular, HomeUniverse } from './tiles/categoryTiles';
 import { HomeRecurrent } from './tiles/HomeRecurrent';
 import { HomeReminder } from './tiles/HomeReminder';
@@ -29,6 +31,8 @@ export interface HomeItems {
   popular: TopCategory;
   cross: TopCategory;
   universe: number;
+  banners: CoverBannerKey;
+  priority_banners: PriorityBannerKey;
   guarantees: GuaranteeType;
   cesu: EligibleCesuCategory;
   recurrent: FormerRequest;
@@ -39,6 +43,8 @@ export type HomeBlockType = keyof HomeItems;
 interface Block {
   /** Of one tile. */
   width: number;
+  /** Between the page's margins. */
+  fullWidth: number;
   categoryOriginId?: number;
 }
 
@@ -113,6 +119,10 @@ export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block
       categoryId={id}
       onPress={() => openUniverse(id)}
     />
+  ),
+  banners: (key) => <CoverBanner key={key} {...getBanners()[key]} />,
+  priority_banners: (key, { fullWidth }) => (
+    <CoverBanner key={key} {...getPriorityBanners()[key]} customWidth={fullWidth} />
   ),
   guarantees: (type) => {
     const { title, subtitle, icon } = getGuarantees()[type];

@@ -4,6 +4,7 @@ import { attempt } from '../../services/attempt';
 import { canAskNotifications } from '../../services/platform/push';
 import { selectModals } from '../../store/modalManager';
 import { useDispatch } from '../../store/useDispatch';
+import { selectVip } from '../../store/vip';
 import { checkUpdateMessage } from './checkUpdateMessage';
 
 /** A dialog's code loads when it first shows. If it can't be had, the app goes on without the dialog. */
@@ -24,11 +25,13 @@ const MinorUpdateAvailableModal = dialog(() =>
 );
 const AskNotificationModal = dialog(() => import('./AskNotificationModal').then((file) => file.AskNotificationModal));
 const StoreReviewModal = dialog(() => import('./StoreReviewModal').then((file) => file.StoreReviewModal));
+const VipSuccessModal = dialog(() => import('../vip/VipSuccessModal').then((file) => file.VipSuccessModal));
 const WhatsNewModal = dialog(() => import('./WhatsNewModal').then((file) => file.WhatsNewModal));
 
 /** The dialogs that any part of the app may raise, each by its flag in the store. */
 export const AppModals = () => {
   const flags = useSelector(selectModals);
+  const { calendarend_date } = useSelector(selectVip);
   const dispatch = useDispatch();
 
   useEffect(() => {
@@ -51,6 +54,11 @@ export const AppModals = () => {
         visible={flags.showReviewModal}
         onClose={() => dispatch({ type: 'HIDE_STORE_REVIEW_MODAL' })}
         rateApp={() => dispatch({ type: 'POST_RATED_APP' })}
+      />
+      <VipSuccessModal
+        visible={flags.showVipModal}
+        end_date={calendarend_date}
+        onClose={() => dispatch({ type: 'HIDE_VIP_MODAL' })}
       />
       <WhatsNewModal
         visible={flags.showUpdateInfosModal}

@@ -17,6 +17,7 @@ export const own = {
   'lostScreen.back': 'Retour',
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",
+  'notifications.none': 'Aucune notification',
   'page.refresh': 'Actualiser',
   'payment.about': 'En savoir plus : %{subject}',
   'profile.stars': '%{rate} sur 5',

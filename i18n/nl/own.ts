@@ -15,6 +15,7 @@ export const own: Record<keyof typeof french, string> = {
   'confirmCode.field': 'Code van %{digits} cijfers',
   'lostScreen.retry': 'Opnieuw proberen',
   'lostScreen.title': 'Deze pagina kon niet worden geopend. Controleer uw internetverbinding en probeer het opnieuw.',
+  'notifications.none': 'Geen meldingen',
   'page.refresh': 'Vernieuwen',
   'payment.about': 'Meer weten: %{subject}',
   'profile.stars': '%{rate} van 5',

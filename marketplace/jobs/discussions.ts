@@ -135,7 +135,7 @@ export const discussionAnswer = (
     })),
     last_message: last && {
       kind: last.kind,
-      first_name: last.author ? authorOf(customer, last.author).first_name : '',
+      first_name: last.author ? authorOf(customer, last.author).first_name : 'Kavoro',
       body: last.body,
       created_at: ago(last.at, now),
     },

@@ -17,7 +17,20 @@ const bannersFor = ({ country, jobsPosted }: Customer): BannerKey[] => [
   'share_on_social_networks',
 ];
 
+const forVisitors: Answer<'GET_HOME_DATA'> = {
+  notifications_count: 0,
+  messages_count: 0,
+  total_unread_ticket_messages: 0,
+  reminders: [],
+  banners: ['first_time', 'taxes'],
+  priority_banners: [],
+  top_categories: topCategories,
+  wallet_amount: 0,
+};
+
 export const home = new Hono<Env>().get('/home', (c) => {
+  // Only a token that is sent can be refused.
+  if (!c.req.header('Authorization')) return answer(c, forVisitors);
   const customer = signedIn(c);
   const { details, avatar, wallet } = customer;
   return answer<Answer<'GET_HOME_DATA'>>(c, {

@@ -1,39 +1,119 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { colors, PageContainer, Pressable, SearchBarV2, spacing } from '@tornelo/tornelo-ui';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
-import { dropDraft, type JobRequestDraft, readDraft } from '../../jobForm/requestInProgress';
-import { isPassedDate } from '../../services/dates';
-import { codeText } from '../../services/localizer';
+import { CrossSellBlock } from '../../components/home/CrossSellBlock';
+import { HomeBlock } from '../../components/home/HomeBlock';
+import { getHomeConfig, type HomeBlockConfig } from '../../components/home/homeConfig';
+import { pullControl } from '../../components/page/pull';
+import { usePageTitle } from '../../components/page/usePageTitle';
+import { useRequestOnFocus } from '../../components/page/useRequestOnFocus';
+import { EVENTS, logEvent } from '../../services/analytics';
+import { codeText, t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
-import { ComingSoonScreen } from '../ComingSoonScreen';
+import { selectHome } from '../../store/home';
+import { HomeHeader } from './HomeHeader';
+import { resumeDraft, useDraft } from './useDraft';
 
-const resume = (draft: JobRequestDraft) => {
-  const isPast = draft.date && isPassedDate(draft.date);
-  const savedData = isPast ? { ...draft, date: null, end_date: null } : draft;
-  navigate('JobFormBeta', { categoryId: draft.category, savedData });
-};
-
-/** The home tab. So far it brings back the request that was left unfinished. */
+/** The home tab, of customers and of visitors. */
 export const MainPageScreen = () => {
-  const [draft, setDraft] = useState<JobRequestDraft | null>(null);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) readDraft().then(setDraft);
-  }, [isFocused]);
+  const home = useSelector(selectHome);
+  const load = useRequestOnFocus({ type: 'GET_HOME_DATA', showLoading: false }, { once: true });
+  const [draft, discardDraft] = useDraft();
+  usePageTitle(t('navigation.home'));
 
-  const discard = () => {
-    setDraft(null);
-    void dropDraft();
+  const draw = (entry: HomeBlockConfig) => {
+    switch (entry.type) {
+      case 'search':
+        return <SearchOpener />;
+      case 'continue':
+        return (
+          draft && (
+            <ContinueJobRequest
+              jobTitle={draft.title || codeText(`categories.${draft.category}.name`)}
+              onPress={() => resumeDraft(draft)}
+              onClose={discardDraft}
+            />
+          )
+        );
+      case 'reminder':
+        return (
+          !!home.reminders?.length && (
+            <HomeBlock
+              type="reminder"
+              title={t('mainPage.reminders', { nbReminders: home.reminders.length })}
+              data={home.reminders}
+              titleIcon="exclamation-circle-solid"
+              iconColor="warning"
+              roundedIcon
+              roundColor="lightWarning"
+            />
+          )
+        );
+      case 'priority_banners': {
+        const keys = entry.priority_banners.filter((key) => home.priority_banners?.includes(key));
+        return keys.length > 0 && <HomeBlock type="priority_banners" data={keys} />;
+      }
+      case 'cross':
+        return <CrossSellBlock />;
+      case 'universe':
+        return (
+          <HomeBlock
+            type="universe"
+            title="Nos univers de service"
+            data={entry.categories}
+            horizontal={false}
+            numColumns={2}
+          />
+        );
+      case 'popular':
+        return <HomeBlock type="popular" title={t('mainPage.popular')} data={home.top_categories} nbToDisplay={2} />;
+      case 'banners': {
+        const keys = entry.banners.filter((key) => home.banners.includes(key));
+        return keys.length > 0 && <HomeBlock type="banners" data={keys} />;
+      }
+      case 'guarantees':
+        return (
+          <HomeBlock type="guarantees" title="Toutes les garanties Kavoro" data={entry.guarantees} horizontal={false} />
+        );
+    }
   };
+
   return (
-    <ComingSoonScreen>
-      {draft && (
-        <ContinueJobRequest
-          jobTitle={draft.title || codeText(`categories.${draft.category}.name`)}
-          onPress={() => resume(draft)}
-          onClose={discard}
-        />
+    <PageContainer>
+      <HomeHeader load={load} />
+      {/* Drawn before the draft is read, the blocks would jump when its card comes. */}
+      {draft !== undefined && (
+        <ScrollView
+          stickyHeaderIndices={[0]}
+          refreshControl={pullControl({ ...load, isRefreshing: load.isRefreshing && !!home.reminders })}
+          contentContainerStyle={styles.content}
+        >
+          {getHomeConfig().map((entry) => (
+            <View key={entry.type}>{draw(entry)}</View>
+          ))}
+        </ScrollView>
       )}
-    </ComingSoonScreen>
+    </PageContainer>
   );
 };
+
+const openSearch = () => {
+  void logEvent(EVENTS.press_home_search_bar);
+  navigate('SearchCategory', { event: 'from_main_search' });
+};
+
+const SearchOpener = () => (
+  <View style={styles.band}>
+    <Pressable onPress={openSearch} containerStyle={styles.search}>
+      <SearchBarV2.Medium editable={false} placeholder="Rechercher un service..." />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.s },
+  // A pressed bar fades: what scrolls under it must not show through.
+  band: { backgroundColor: colors.white },
+  search: { paddingVertical: spacing.sm },
+});

@@ -1,0 +1,70 @@
+import {
+  Body16,
+  ButtonV2,
+  Caption,
+  colors,
+  H5,
+  normalizePx,
+  Pressable,
+  radius,
+  spacing,
+  useWindow,
+} from '@tornelo/tornelo-ui';
+import { useEffect, useEffectEvent } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Banner } from './banners';
+
+interface CoverBannerProps extends Banner {
+  /** By default it leaves the next banner's edge in view. */
+  customWidth?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A large banner has its picture above and a button; a small one is one button with its picture at the side. */
+export const CoverBanner = ({ cover, title, subtitle, textColor, onPress, onMount, ...banner }: CoverBannerProps) => {
+  const window = useWindow();
+  const width = banner.customWidth ?? 0.9 * window.width;
+  const box = [styles.box, { width, backgroundColor: colors[banner.backgroundColor] }, banner.containerStyle];
+
+  const shown = useEffectEvent(() => onMount?.());
+  useEffect(() => shown(), []);
+
+  if (banner.type === 'small') {
+    return (
+      <Pressable onPress={onPress} containerStyle={[box, styles.small]}>
+        <View style={styles.smallTexts}>
+          <Caption color={textColor}>{title}</Caption>
+          <Body16 color={textColor} fontWeight="medium">
+            {subtitle}
+          </Body16>
+        </View>
+        <View style={styles.side}>
+          <Image source={cover} style={styles.filling} />
+        </View>
+      </Pressable>
+    );
+  }
+  return (
+    <View style={box}>
+      <Image source={cover} style={{ width, height: normalizePx(160) }} />
+      <View style={styles.texts}>
+        <H5 color={textColor}>{title}</H5>
+        <Body16 color={textColor} style={styles.subtitle}>
+          {subtitle}
+        </Body16>
+        {onPress && <ButtonV2.XSmall type="minimal" title={banner.buttonTitle} onPress={onPress} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', borderRadius: radius.ml },
+  texts: { flexGrow: 1, gap: spacing.xs, padding: spacing.m },
+  // Banners side by side are equally high, and so are their buttons.
+  subtitle: { flexGrow: 1, marginBottom: spacing.s },
+  small: { minHeight: normalizePx(110), flexDirection: 'row' },
+  smallTexts: { flex: 1, justifyContent: 'center', gap: spacing.xs, padding: spacing.m },
+  side: { width: normalizePx(85) },
+  filling: { position: 'absolute', width: '100%', height: '100%' },
+});

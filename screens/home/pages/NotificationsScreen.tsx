@@ -1,0 +1,47 @@
+import { ListNotification, NoResults } from '@tornelo/tornelo-ui';
+import { useSelector } from 'react-redux';
+import emptyNotifications from '../../../assets/home/emptyNotifications.png';
+import { Page } from '../../../components/page/Page';
+import { PagedList } from '../../../components/page/PagedList';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { EVENTS, logEvent } from '../../../services/analytics';
+import { t } from '../../../services/localizer';
+import { openNotificationTarget } from '../../../services/notificationTarget';
+import type { InAppNotification } from '../../../store/actions/activity';
+import { selectLoading } from '../../../store/loading';
+import { selectNotifications } from '../../../store/notifications';
+import { useDispatch } from '../../../store/useDispatch';
+
+export const NotificationsScreen = () => {
+  const notifications = useSelector(selectNotifications);
+  const isLoading = useSelector(selectLoading('getMoreNotifications'));
+  const load = useRequestOnFocus({ type: 'GET_NOTIFICATIONS' }, { once: true });
+  const dispatch = useDispatch();
+
+  const open = (notification: InAppNotification) => {
+    if (!notification.read) dispatch({ type: 'READ_NOTIFICATION', notificationId: notification.id });
+    if (notification.redirection === 'referral') void logEvent(EVENTS.in_app_notification_share_kavoro_click);
+    openNotificationTarget(notification);
+  };
+
+  return (
+    <Page title={t('common.notifications')} heading="bar" scrolls={false} load={load} pull>
+      <PagedList
+        load={load}
+        data={notifications.data}
+        paging={{ ...notifications, isLoading, loadMore: () => dispatch({ type: 'GET_MORE_NOTIFICATIONS' }) }}
+        renderItem={({ item }) => (
+          <ListNotification
+            title={item.created_at}
+            subtitle={item.title}
+            viewed={item.viewed}
+            read={item.read}
+            showSeparator
+            onPress={() => open(item)}
+          />
+        )}
+        empty={<NoResults image={emptyNotifications} title={t('notifications.none')} />}
+      />
+    </Page>
+  );
+};

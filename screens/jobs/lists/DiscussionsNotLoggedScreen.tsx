@@ -1,0 +1,13 @@
+import { ScrollView } from 'react-native';
+import { NoDiscussions } from './emptyLists';
+import { ListTabs } from './ListTabs';
+
+/** A visitor's messages tab. */
+export const DiscussionsNotLoggedScreen = () => {
+  const empty = (
+    <ScrollView>
+      <NoDiscussions />
+    </ScrollView>
+  );
+  return <ListTabs of="discussions" inProgress={empty} ended={empty} />;
+};

@@ -1,0 +1,72 @@
+import { ListConversation } from '@tornelo/tornelo-ui';
+import { useSelector } from 'react-redux';
+import { PagedList } from '../../../components/page/PagedList';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import { decrementBadgeCountAsync } from '../../../services/push';
+import type { Discussion } from '../../../store/actions/discussions';
+import { selectDiscussions } from '../../../store/discussions';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { NoDiscussions } from './emptyLists';
+import { ListTabs } from './ListTabs';
+
+/** The messages tab of a signed-in customer. */
+export const DiscussionsScreen = () => {
+  const { discussions, inProgress, terminated } = useSelector(selectDiscussions);
+  const isLoading = useSelector(selectLoading('getMoreDiscussions'));
+  const load = useRequestOnFocus({ type: 'GET_DISCUSSIONS', showLoading: false });
+  const dispatch = useDispatch();
+
+  const listed = (ids: number[] | null) => ids?.flatMap((id) => discussions[id] ?? []);
+  return (
+    <ListTabs
+      of="discussions"
+      load={load}
+      inProgress={
+        <PagedList
+          load={load}
+          data={listed(inProgress)}
+          renderItem={({ item }) => <Conversation discussion={item} canReply />}
+          empty={<NoDiscussions />}
+        />
+      }
+      ended={
+        <PagedList
+          load={load}
+          data={listed(terminated.data)}
+          paging={{ ...terminated, isLoading, loadMore: () => dispatch({ type: 'GET_MORE_DISCUSSIONS' }) }}
+          renderItem={({ item }) => <Conversation discussion={item} canReply={false} />}
+          empty={<NoDiscussions />}
+        />
+      }
+    />
+  );
+};
+
+const previewOf = ({ last_message: last }: Discussion, canReply: boolean) => {
+  if (!last?.first_name) return t(canReply ? 'common.starDiscussion' : 'common.discussionEnded');
+  return `${last.kind === 'information' ? t('common.info') : last.first_name} : ${last.body}`;
+};
+
+const Conversation = ({ discussion, canReply }: { discussion: Discussion; canReply: boolean }) => {
+  const { id, users, msg_unread } = discussion;
+  const avatars = users.map(({ avatar }) => avatar ?? '');
+  const open = () => {
+    if (canReply) void decrementBadgeCountAsync(msg_unread);
+    navigate('Messaging', { discussionId: id, canReply });
+  };
+  return (
+    <ListConversation
+      avatar={avatars.length > 1 ? avatars : avatars[0]}
+      showSecureBadge={users.length > 0}
+      title={discussion.discussable_title}
+      date={discussion.last_message?.created_at}
+      subtitle={previewOf(discussion, canReply)}
+      msgUnread={msg_unread}
+      showSeparator
+      onPress={open}
+    />
+  );
+};

@@ -1,0 +1,13 @@
+import { ScrollView } from 'react-native';
+import { NoJobs } from './emptyLists';
+import { ListTabs } from './ListTabs';
+
+/** A visitor's requests tab. */
+export const MyJobsNotLoggedScreen = () => {
+  const empty = (
+    <ScrollView>
+      <NoJobs />
+    </ScrollView>
+  );
+  return <ListTabs of="jobs" inProgress={empty} ended={empty} />;
+};

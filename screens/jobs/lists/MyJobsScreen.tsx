@@ -1,0 +1,59 @@
+import { NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CrossSellBlock } from '../../../components/home/CrossSellBlock';
+import { PagedList } from '../../../components/page/PagedList';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { selectJobs } from '../../../store/jobs';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { NoJobs } from './emptyLists';
+import { ListedJob } from './ListedJob';
+import { ListTabs } from './ListTabs';
+
+/** Cards are tall: a few fill the screen. */
+const FIRST_CARDS = 3;
+
+/** The requests tab of a signed-in customer. */
+export const MyJobsScreen = () => {
+  const { active, done, cross_sells } = useSelector(selectJobs);
+  const isLoading = useSelector(selectLoading('getMoreJobs'));
+  const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false });
+  const dispatch = useDispatch();
+
+  const list = { load, initialNumToRender: FIRST_CARDS, contentContainerStyle: styles.list };
+  return (
+    <ListTabs
+      of="jobs"
+      load={load}
+      inProgress={
+        <PagedList
+          {...list}
+          data={active}
+          renderItem={({ item }) => <ListedJob item={item} />}
+          empty={
+            <View>
+              <NoJobs small />
+              {cross_sells && <NewDivider.Semi />}
+            </View>
+          }
+          footer={<CrossSellBlock />}
+        />
+      }
+      ended={
+        <PagedList
+          {...list}
+          data={done.data}
+          paging={{ ...done, isLoading, loadMore: () => dispatch({ type: 'GET_MORE_JOBS' }) }}
+          renderItem={({ item }) => <ListedJob item={item} isTerminated />}
+          empty={<NoJobs small />}
+        />
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  // The tab bar keeps the bottom edge clear.
+  list: { paddingBottom: spacing.s },
+});
