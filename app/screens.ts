@@ -27,6 +27,7 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   VipStatus: () => import('../screens/home/pages/VipStatusScreen'),
   Guarantees: () => import('../screens/home/pages/GuaranteesScreen'),
   MyGeneralConditions: () => import('../screens/home/pages/MyGeneralConditionsScreen'),
+  TrustAndSecurity: () => import('../screens/viewers/TrustAndSecurityScreen'),
   CategoriesViewer: () => import('../screens/home/pages/CategoriesViewerScreen'),
 
   // Describing a job

@@ -1,5 +1,5 @@
 import type { BannerKey, Reminder } from './actions/activity';
-import type { TopCategory } from './actions/jobs';
+import type { Job, TopCategory } from './actions/jobs';
 import { slice } from './slice';
 
 export interface Home {
@@ -9,6 +9,13 @@ export interface Home {
   priority_banners: BannerKey[] | null;
   top_categories: TopCategory[] | null;
 }
+
+const withoutPayment = ({ reminders }: Home, ...offerIds: number[]) => ({
+  reminders: reminders?.filter(({ id, kind }) => kind !== 'payment' || !offerIds.includes(id)) ?? null,
+});
+
+const canceledOffers = (job: Job | undefined) =>
+  job?.accepted_offers?.flatMap(({ id, state }) => (state === 'canceled' ? id : [])) ?? [];
 
 export const home = slice<Home>(
   { reminders: null, banners: [], priority_banners: null, top_categories: null },
@@ -21,6 +28,9 @@ export const home = slice<Home>(
     }),
     RATE_JOBBER_RESULT: (_, { reminders = null }) => ({ reminders }),
     PAY_OFFER_RESULT: (_, { reminders }) => reminders && { reminders },
+    // These answers bring no reminders, yet nothing is left to pay.
+    VALIDATE_3D_SECURE_PAY_OFFER: (state, _, { offerId }) => withoutPayment(state, offerId),
+    CANCEL_OFFER_RESULT: (state, { job_item_long: job }) => withoutPayment(state, ...canceledOffers(job)),
   },
 );
 

@@ -35,8 +35,12 @@ export const ProgressLarge = ({ percent, color = 'primary500', rightText, contai
 
   const texts = (textColor: ColorName) => (
     <>
-      <Body14 color={textColor} fontWeight="medium">{typeof percent === 'number' && `${percent} %`}</Body14>
-      <Body14 color={textColor} fontWeight="medium">{rightText}</Body14>
+      <Body14 color={textColor} fontWeight="medium">
+        {typeof percent === 'number' && `${percent} %`}
+      </Body14>
+      <Body14 color={textColor} fontWeight="medium">
+        {rightText}
+      </Body14>
     </>
   );
 

@@ -14,6 +14,7 @@ import { fields } from './fields';
 import { files } from './files';
 import { flow } from './flow';
 import { headers } from './headers';
+import { home } from './home';
 import { moving } from './moving';
 import { photosAndChoices } from './photosAndChoices';
 import { pickers } from './pickers';
@@ -54,6 +55,7 @@ export const sections: Record<string, Examples> = {
   Alerts: alerts,
   Files: files,
   Chat: chat,
+  'Home and VIP': home,
   Posting: posting,
   'Job form: photos and choices': photosAndChoices,
   'Job form: addresses': addresses,

@@ -20,6 +20,16 @@ import { Title } from './text/Title';
 import { TitleReset } from './text/TitleReset';
 
 export { CardJobberOffer } from '../../components/cards/CardJobberOffer';
+export { JobCard as JobCardMemoized } from '../../components/cards/JobCard';
+export { JobInfosItem as JobInfosItemMemoized } from '../../components/cards/JobInfosItem';
+export { ListJobber } from '../../components/cards/ListJobber';
+export {
+  NoFirstOffer as NoFirstOfferMemoized,
+  NoWaitingOffer as NoWaitingOfferMemoized,
+} from '../../components/cards/noOffers';
+export { PrivateJobber as PrivateJobberMemoized } from '../../components/cards/PrivateJobber';
+export { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
+export { HomeBlock as HomeBlockMemoized } from '../../components/home/HomeBlock';
 export { MainCategories } from '../../components/home/MainCategories';
 export { SearchBar } from '../../components/home/SearchBar';
 export { BookJobberCesu } from '../../components/payment/BookJobberCesu';
@@ -29,7 +39,14 @@ export { BookJobberRecap } from '../../components/payment/BookJobberRecap';
 export { CreditCard } from '../../components/payment/CreditCard';
 export { MyJobConfirmPaymentRecap } from '../../components/payment/MyJobConfirmPaymentRecap';
 export { SecurePayment } from '../../components/payment/SecurePayment';
+export { JobberAgainstTime } from '../../components/notices/JobberAgainstTime';
+export { ListTitle } from '../../components/page/ListTitle';
+export { GuaranteeModal } from '../../components/sheets/GuaranteeModal';
 export { MenuHeader } from '../../components/shell/MenuHeader';
+export { ProgressLarge } from '../../components/vip/ProgressLarge';
+export { VipBadge } from '../../components/vip/VipBadge';
+export { VipStatusBadge } from '../../components/vip/VipStatusBadge';
+export { VipSuccessModal } from '../../components/vip/VipSuccessModal';
 export { ReinsuranceCarousel } from '../steps/ReinsuranceCarousel';
 export { SelectableItem } from './choices/SelectableItem';
 export { FormStartEndHours } from './hour/FormStartEndHours';

@@ -3,6 +3,7 @@ import type { Database } from '../server/database';
 import { newWallet } from '../wallet/records';
 import { liveWithJobs } from './demoJobs';
 import { liveWithMoney } from './demoMoney';
+import { receiveAnnouncements } from './demoNotifications';
 
 /** Everybody below signs in with this password. */
 const password = 'kavoro2026';
@@ -109,6 +110,7 @@ export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
   for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
   const camille = customerWith(demoCustomer.email)!;
   liveWithJobs(camille);
-  // Last: it leaves the wallet and the notifications as the customer finds them.
+  // Last: they leave the wallet and the notifications as the customer finds them.
   liveWithMoney(camille);
+  receiveAnnouncements(camille);
 };

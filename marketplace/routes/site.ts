@@ -3,6 +3,7 @@ import type { Env } from '../server/protocol';
 import { fr } from '../site/fr';
 import { nl } from '../site/nl';
 import { type Page, page } from '../site/page';
+import { partnerPages } from '../site/partners';
 
 const stores: Record<string, string> = { ios: "l'App Store", android: 'Google Play' };
 const apps: Record<string, [name: string, purpose: string]> = {
@@ -17,6 +18,7 @@ export const site = new Hono<Env>()
     const found = (pages as Record<string, Page>)[c.req.param('page')];
     return found ? c.html(page(language, found, footer, c.req.query('inapp') === 'true')) : c.notFound();
   })
+  .on('GET', Object.keys(partnerPages), (c) => c.html(page('fr', partnerPages[c.req.path]!, fr.footer, true)))
   .get('/invitation/:code', (c) => {
     const intro = 'Un ami vous offre 3 € à utiliser sur votre premier service.';
     const text = "Créez votre compte dans l'application : la remise s'applique à votre première réservation.";

@@ -25,11 +25,13 @@ export class Refusal extends Error {
   }
 }
 
-/** Pictures and documents are kept by path: the caller gets the address by which it reaches this server. */
+/** Pictures, documents and pages are kept by path: the caller gets the address by which it reaches this server. */
 export const answer = <Payload extends object>(c: Context<Env>, payload?: Payload) => {
   const { origin } = new URL(c.req.url);
   const addressed = (_: string, value: unknown) =>
-    typeof value === 'string' && /^\/(pictures|documents)\//.test(value) ? origin + value : value;
+    typeof value === 'string' && /^\/(pictures|documents|information|site\.[a-z]+)\//.test(value)
+      ? origin + value
+      : value;
   return c.body(JSON.stringify({ data: payload ?? {} }, addressed), 200, { 'Content-Type': 'application/json' });
 };
 
