@@ -1,6 +1,7 @@
 import {
   Avatar,
   Caption,
+  colors,
   H4,
   Localizer,
   NewHeader,
@@ -45,7 +46,13 @@ export const HomeHeader = ({ load }: { load: Load }) => {
         {!!firstName && <Avatar size={AVATAR} uri={avatar} name={firstName} />}
         {!!firstName && <CreditOrName firstName={firstName} />}
         {!firstName && !userToken && (
-          <Image source={logo} accessibilityLabel="Kavoro" resizeMode="contain" style={styles.logo} />
+          <Image
+            source={logo}
+            accessibilityLabel="Kavoro"
+            tintColor={colors.primary500}
+            resizeMode="contain"
+            style={styles.logo}
+          />
         )}
       </View>
     </NewHeader.Large>
@@ -108,7 +115,7 @@ const RING = normalizePx(52);
 const styles = StyleSheet.create({
   customer: { minHeight: RING, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   shrinking: { flexShrink: 1 },
-  logo: { width: normalizePx(140), height: normalizePx(36) },
+  logo: { width: normalizePx(138), height: normalizePx(44) },
   actions: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   ring: { borderRadius: RING / 2 },
   badge: { width: normalizePx(38), height: normalizePx(38) },

@@ -1,44 +1,139 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openURL } from '@tornelo/tornelo-ui';
 import { keepDraft, readDraft } from '../../jobForm/requestInProgress';
 import { setClock } from '../../services/clock';
-import { getCurrentRoute, goBack } from '../../services/navigation';
+import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
+import { sendEvent } from '../../services/platform/analytics';
 import type { JobRequest } from '../../store/actions/jobRequest';
-import { openScreen, settled } from '../../testing/openScreen';
+import { store } from '../../store/store';
+import { beVisitor, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
+import { dispatch } from '../../testing/signIn';
 
-const left = { category: 1037, title: 'Une chaise cassée', date: '2027-03-12', end_date: '2027-03-14' } as JobRequest;
+jest.mock('@tornelo/tornelo-ui', () => ({ ...jest.requireActual('@tornelo/tornelo-ui'), openURL: jest.fn() }));
+jest.mock('../../services/platform/analytics', () => ({ sendEvent: jest.fn(), identify: jest.fn() }));
 
-const open = async (request: Partial<JobRequest>) => {
-  await keepDraft({ ...left, ...request });
+const events = () => jest.mocked(sendEvent).mock.calls.map(([, name]) => name);
+const page = (path: string) => ({ url: expect.stringMatching(`${path}$`) });
+
+const openHome = async (data?: object) => {
+  if (data) await server.control('answer', { path: '/home', data });
   await openScreen('Home');
+  await screen.findByText('Nos univers de service');
 };
 
-beforeEach(() => setClock('2027-03-12T10:00'));
+beforeEach(() => jest.mocked(sendEvent).mockClear());
 afterEach(() => setClock());
 
-test.each([
-  ['with its dates', {}, { date: '2027-03-12', end_date: '2027-03-14' }],
-  ['without the days that have passed', { date: '2027-03-11' }, { date: null, end_date: null }],
-])('an unfinished request goes on %s, and stays kept', async (_, request, dates) => {
-  await open(request);
-  screen.getByText('Terminez votre demande "Une chaise cassée"');
-  fireEvent.press(screen.getByText('Reprendre'));
-  expect(getCurrentRoute()).toMatchObject({
-    name: 'JobFormBeta',
-    params: { categoryId: 1037, savedData: { title: 'Une chaise cassée', ...dates } },
-  });
-  expect(await readDraft()).toMatchObject(request);
+test('a visitor sees the services and keeps the draft, without ring or bell', async () => {
+  await beVisitor();
+  await keepDraft({ category: 1037, title: 'Une chaise cassée' } as JobRequest);
+  await openHome();
+  screen.getByText('34 € - 60 €');
+  screen.getByText("C'est votre première fois ?");
+  screen.getByText('Reprendre');
+  expect(screen.queryByRole('button', { name: /VIP|Notifications/ })).toBeNull();
+  expect(screen.queryByText(/Mes rappels|Sélectionnés/)).toBeNull();
 });
 
-test('what was left while the form was open shows on coming back, and can be thrown away', async () => {
-  await open({ title: '' });
-  screen.getByText('Terminez votre demande "Petites réparations"');
-  fireEvent.press(screen.getByText('Reprendre'));
-  await keepDraft({ ...left, title: 'Deux chaises' });
+test.each([
+  [/^Rechercher/, 'press_home_search_bar', 'SearchCategory', { event: 'from_main_search' }],
+  ['Status VIP', 'vip_status', 'VipStatus', undefined],
+  [/^Notifications \d/, 'press_home_notification_button', 'Notifications', undefined],
+  [/pas encore payé Antonio/, 'press_home_reminder', 'MyJobDetails', { jobName: 'Tailler la haie de la cour' }],
+  [/pas encore noté/, 'press_home_reminder', 'MyJobRateJobber', { offerId: expect.any(Number), fromHome: true }],
+  ['Jardinage', 'press_home_other_category', 'SearchCategory', { categoryId: 21, autofocus: false }],
+  [/^Assemblage de meubles/, 'press_home_popular_category', 'JobFormBeta', { categoryId: 1003 }],
+  ['Scanner mes tickets CESU', 'press_home_cesu', 'AddCESU', undefined],
+  ['Découvrir Kavoro', 'press_home_first_time_banner', 'WebView', page('/information/ce-que-vous-devez-savoir')],
+  ['Partager et gagner 5 €', 'press_home_influencer_banner', 'InfluencerInformation', undefined],
+  [/^Rémunération juste/, 'press_home_tust_pricing', 'Guarantees', { type: 'good_remuneration' }],
+])('%s is counted as %s and leads to %s', async (name, event, route, params) => {
+  await openHome({ banners: ['cesu', 'first_time', 'share_on_social_networks'] });
+  await press(name);
+  expect(events()[0]).toBe(event);
+  expect(getCurrentRoute()).toMatchObject({ name: route, ...(params && { params }) });
+});
+
+test('a suggestion tells the form where it comes from; one that the app does not know is left out', async () => {
+  const categories = [1034, 1999].map((id) => ({ id, min: 11, max: 22.5 }));
+  await openHome({ cross_sells: { category_origin_id: 1006, categories } });
+  await press(/11 € - 22,50 €/);
+  expect(getCurrentRoute()?.params).toEqual({ categoryId: 1034, categoryOriginId: 1006 });
+});
+
+test('the server picks the banners, the app their order', async () => {
+  await openHome({ banners: ['cesu', 'unheard_of', 'referral'], priority_banners: ['moving_boxes'] });
+  const titles = screen.getAllByText(/^(Payez en|Gagnez|50 %|C'est votre)/).map(({ props }) => props.children);
+  expect(titles).toEqual([expect.stringMatching(/vos amis/), 'Payez en tickets CESU']);
+
+  await press(/Kits de déménagement/);
+  expect(openURL).toHaveBeenCalledWith(expect.stringContaining('/box-shop/15-kits-de-demenagement?utm_source=kavoro'));
+  expect(events()).toEqual(['moving_boxes_visible', 'moving_boxes_press']);
+});
+
+test('the credit stands in place of the name while there is some; coming back asks nothing', async () => {
+  await openHome({ wallet_amount: 0 });
+  screen.getByRole('heading', { name: 'Camille' });
+  act(() => navigate('Guarantees', { type: 'assurance' }));
+  await settled();
   act(goBack);
   await settled();
-  screen.getByText('Terminez votre demande "Deux chaises"');
+  expect(sentTo('/home')).toHaveLength(1);
 
-  fireEvent.press(screen.getByRole('button', { name: 'Supprimer' }));
-  expect(screen.queryByText('Reprendre')).toBeNull();
-  expect(await readDraft()).toBeNull();
+  await press('Actualiser');
+  await press(/Disponible pour réserver/);
+  expect(getCurrentRoute()?.name).toBe('MyWallet');
+});
+
+test.each(['at once', "on the bank's page", 'never: the booking is canceled'])(
+  'paid %s, the reminder goes',
+  async (how) => {
+    await openHome();
+    const { id: offerId, jobber } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
+    const actions = {
+      at: { type: 'PAY_OFFER', offerId, jobber, nbHours: 0 },
+      on: { type: 'VALIDATE_3D_SECURE_PAY_OFFER', offerId, jobber, data: {} },
+      ne: { type: 'CANCEL_OFFER', offerId, reason: 'other', kind: 'customer_canceled' },
+    };
+    act(() => void dispatch(actions[how.slice(0, 2) as 'at'] as never));
+    await settled();
+    act(() => navigate('Home'));
+    await screen.findByText(/^Mes rappels/);
+    expect(screen.queryByText(/pas encore payé/)).toBeNull();
+  },
+);
+
+describe('an unfinished request', () => {
+  const left = { category: 1037, title: 'Une chaise cassée', date: '2027-03-12', end_date: '2027-03-14' } as JobRequest;
+
+  test.each([
+    ['with its dates', {}, { date: '2027-03-12', end_date: '2027-03-14' }],
+    ['without the days that have passed', { date: '2027-03-11' }, { date: null, end_date: null }],
+  ])('goes on %s, and stays kept', async (_, request, dates) => {
+    setClock('2027-03-12T10:00');
+    await keepDraft({ ...left, ...request });
+    await openHome();
+    screen.getByText('Terminez votre demande "Une chaise cassée"');
+    fireEvent.press(screen.getByText('Reprendre'));
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'JobFormBeta',
+      params: { categoryId: 1037, savedData: { title: 'Une chaise cassée', ...dates } },
+    });
+    await settled();
+    expect(await readDraft()).toMatchObject(request);
+  });
+
+  test('left while the form was open shows on coming back, and can be thrown away', async () => {
+    await keepDraft({ ...left, title: '' });
+    await openHome();
+    screen.getByText('Terminez votre demande "Petites réparations"');
+    await press('Reprendre');
+    await keepDraft({ ...left, title: 'Deux chaises' });
+    act(goBack);
+    await screen.findByText('Terminez votre demande "Deux chaises"');
+
+    await press('Supprimer');
+    expect(screen.queryByText('Reprendre')).toBeNull();
+    expect(await readDraft()).toBeNull();
+  });
 });

@@ -13,7 +13,7 @@ export const GuaranteesScreen = ({ route }: ScreenProps<'Guarantees'>) => {
   const { title, subtitle, body, picture } = guaranteePages[route.params?.type] ?? guaranteePages.phone_assistance;
   const width = useWindow().width - 2 * spacing.m;
   return (
-    <Page title={title}>
+    <Page title={title} scrollView={{ tabIndex: 0 }}>
       <Image source={picture} style={[styles.picture, { width, height: PICTURE_RATIO * width }]} />
       <List.Title.Heading title={subtitle} />
       <View style={styles.body}>

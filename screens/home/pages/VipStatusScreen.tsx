@@ -21,7 +21,7 @@ export const VipStatusScreen = () => {
   const activeUntil = vip.vipActive && vip.calendarend_date;
 
   return (
-    <Page title={t('vip.status.headerTitle')} load={load} pull>
+    <Page title={t('vip.status.headerTitle')} load={load} pull scrollView={{ tabIndex: 0 }}>
       <View style={styles.status}>
         <View style={styles.row}>
           <VipStatusBadge size="large" />

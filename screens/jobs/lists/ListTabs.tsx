@@ -1,4 +1,4 @@
-import { TabView } from '@tornelo/tornelo-ui';
+import { spacing, TabView } from '@tornelo/tornelo-ui';
 import type { ReactElement } from 'react';
 import type { Load } from '../../../components/page/load';
 import { Page } from '../../../components/page/Page';
@@ -21,6 +21,7 @@ interface ListTabsProps {
 export const ListTabs = ({ of, load, inProgress, ended }: ListTabsProps) => (
   <Page title={t(titles[of].page)} heading="tab" scrolls={false} load={load} pull>
     <TabView
+      containerStyle={{ marginTop: spacing.s }}
       renderScene={[
         { title: t('common.progress'), view: () => inProgress },
         { title: t(titles[of].ended), view: () => ended },
