@@ -85,23 +85,23 @@ test('the credit stands in place of the name while there is some; coming back as
   expect(getCurrentRoute()?.name).toBe('MyWallet');
 });
 
-test.each(['at once', "on the bank's page", 'never: the booking is canceled'])(
-  'paid %s, the reminder goes',
-  async (how) => {
-    await openHome();
-    const { id: offerId, jobber } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
-    const actions = {
-      at: { type: 'PAY_OFFER', offerId, jobber, nbHours: 0 },
-      on: { type: 'VALIDATE_3D_SECURE_PAY_OFFER', offerId, jobber, data: {} },
-      ne: { type: 'CANCEL_OFFER', offerId, reason: 'other', kind: 'customer_canceled' },
-    };
-    act(() => void dispatch(actions[how.slice(0, 2) as 'at'] as never));
-    await settled();
-    act(() => navigate('Home'));
-    await screen.findByText(/^Mes rappels/);
-    expect(screen.queryByText(/pas encore payé/)).toBeNull();
-  },
-);
+test.each([
+  ['paid at once', { type: 'PAY_OFFER', nbHours: 0, paymentType: 'visa_mastercard' }],
+  ["paid on the bank's page", { type: 'VALIDATE_3D_SECURE_PAY_OFFER', data: {} }],
+  ['canceled', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
+])('the reminder to pay goes when the booking is %s', async (_, request) => {
+  await openHome();
+  const {
+    id: offerId,
+    job_id: jobId,
+    jobber,
+  } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
+  act(() => void dispatch({ ...request, offerId, jobId, jobber } as never));
+  await settled();
+  act(() => navigate('Home'));
+  await screen.findByText(/^Mes rappels/);
+  expect(screen.queryByText(/pas encore payé/)).toBeNull();
+});
 
 describe('an unfinished request', () => {
   const left = { category: 1037, title: 'Une chaise cassée', date: '2027-03-12', end_date: '2027-03-14' } as JobRequest;

@@ -9,7 +9,7 @@ import type { LoginPayload } from '../../services/records';
 import type { ParamsOf } from '../../services/routeParams';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
-import { openRoutes, openScreen, server, settled } from '../../testing/openScreen';
+import { openRoutes, openScreen, sentTo, server, settled } from '../../testing/openScreen';
 import { completeSignIn } from '../login/completeSignIn';
 
 const open = (params: ParamsOf<'JobFormBeta'>) => openScreen('JobFormBeta', params);
@@ -21,7 +21,7 @@ test.each([
 ])('a request is first named after %s', async (_, params, title) => {
   await open({ categoryId: 1037, ...params });
   expect(screen.getByDisplayValue(title)).toBeVisible();
-  expect(server.sent.at(-1)).toMatchObject({ path: '/jobs/new', query: { category: '1037', version: '1' } });
+  expect(sentTo('/jobs/new').at(-1)).toMatchObject({ query: { category: '1037', version: '1' } });
 });
 
 test.each([

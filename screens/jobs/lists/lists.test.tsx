@@ -1,0 +1,115 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { getCurrentRoute, navigate } from '../../../services/navigation';
+import { decrementBadgeCountAsync } from '../../../services/push';
+import { store } from '../../../store/store';
+import { beVisitor, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+
+jest.mock('../../../services/push', () => ({
+  ...jest.requireActual('../../../services/push'),
+  decrementBadgeCountAsync: jest.fn(),
+}));
+
+const reachEndOfSecondList = async () => {
+  fireEvent(screen.UNSAFE_getAllByType(FlatList)[1]!, 'endReached');
+  await settled();
+};
+
+beforeEach(() => jest.mocked(decrementBadgeCountAsync).mockClear());
+
+test.each([
+  ['Jobs', 'Aucune demande', '/jobs'],
+  ['Messages', 'Aucune discussion', '/discussions'],
+] as const)("a visitor's tab %s asks nothing and leads to the services", async (tab, title, path) => {
+  await beVisitor();
+  await openScreen(tab);
+  await screen.findByText(title);
+  await press('Demander un service');
+  expect(getCurrentRoute()?.name).toBe('SearchCategory');
+  expect(sentTo(path)).toEqual([]);
+});
+
+describe('requests', () => {
+  test('a card opens its request, and the list is read anew on coming back', async () => {
+    await openScreen('Jobs');
+    await press('Gérer ma demande, Poser deux luminaires');
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'MyJobDetails',
+      params: { jobName: 'Poser deux luminaires', categoryId: 20, subCategoryId: 1006, withTransitionAnimation: true },
+    });
+    act(() => navigate('Jobs'));
+    await settled();
+    expect(sentTo('/jobs')).toHaveLength(2);
+  });
+
+  test('finished ones come page by page, and can be asked for again', async () => {
+    await openScreen('Jobs');
+    await press('Terminées', 'tab');
+    await reachEndOfSecondList();
+    await reachEndOfSecondList();
+    expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2']);
+
+    const { id, title, subcategory } = store.getState().jobs.done.data![0]!;
+    await press(`Demander à nouveau, ${title}`);
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'JobFormBeta',
+      params: { categoryId: subcategory, previousJobId: id },
+    });
+  });
+
+  test('a failed load is not an empty list', async () => {
+    await server.control('answer', { path: '/jobs', status: 500 });
+    await server.control('answer', { path: '/jobs', data: { active_jobs: [] } });
+    await openScreen('Jobs');
+    await screen.findByRole('button', { name: 'Réessayer' });
+    expect(screen.queryByText('Aucune demande')).toBeNull();
+    await press('Réessayer');
+    screen.getByText('Aucune demande');
+    screen.getByText('Sélectionnés pour vous');
+  });
+});
+
+describe('messages', () => {
+  const talk = (id: number, last_message: object | null) => ({
+    id,
+    discussable_title: `Job ${id}`,
+    users: [],
+    msg_unread: 3,
+    last_message,
+  });
+  const said = { kind: 'message', first_name: 'Karim', body: 'À demain', created_at: 'hier' };
+  const openWithTalks = async () => {
+    const discussions = [
+      talk(1, said),
+      talk(2, { ...said, kind: 'information' }),
+      talk(3, { ...said, first_name: '' }),
+    ];
+    await server.control('answer', {
+      path: '/discussions',
+      data: { discussions, archived_discussions: [talk(4, null)], total_pages: 2 },
+    });
+    await openScreen('Messages');
+    await screen.findByText('Job 1');
+  };
+
+  test("a row says who wrote last; opening it takes its messages off the app's badge", async () => {
+    await openWithTalks();
+    screen.getByText('Information : À demain');
+    screen.getByText('Commencez la discussion');
+    fireEvent.press(screen.getByRole('button', { name: /Karim : À demain/ }));
+    expect(decrementBadgeCountAsync).toHaveBeenCalledWith(3);
+    expect(getCurrentRoute()).toMatchObject({ name: 'Messaging', params: { discussionId: 1, canReply: true } });
+    await settled();
+  });
+
+  test('archived ones are paged and open read-only', async () => {
+    await openWithTalks();
+    await press('Archivées', 'tab');
+    await reachEndOfSecondList();
+    expect(sentTo('/discussions').at(-1)?.query).toEqual({ page: '2' });
+    fireEvent.press(screen.getByRole('button', { name: /Job 4.*La discussion est terminée/ }));
+    expect(decrementBadgeCountAsync).not.toHaveBeenCalled();
+    expect(getCurrentRoute()).toMatchObject({ name: 'Messaging', params: { discussionId: 4, canReply: false } });
+    await settled();
+  });
+});
