@@ -1,4 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { type TabName, tabs } from '../services/routes';
 import { LazyScreen } from './LazyScreen';
 import { tabScreens } from './screens';
@@ -6,8 +9,22 @@ import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
 
+/** Browsers keep the other tabs' pages under the one that shows: the keyboard must not reach them. */
+const TabLayout = ({ name, children }: { name: string; children: ReactNode }) => {
+  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+  return (
+    <View {...{ inert: !isChosen }} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+};
+
 const bottomTabNavigator = (audience: 'signedIn' | 'visitor') => () => (
-  <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+  <Tab.Navigator
+    tabBar={(props) => <TabBar {...props} />}
+    screenLayout={({ route, children }) => <TabLayout name={route.name}>{children}</TabLayout>}
+    screenOptions={{ headerShown: false }}
+  >
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen key={name} name={name}>
         {({ route }) => <LazyScreen name={tabScreens[name]?.[audience] ?? 'ComingSoon'} route={route} />}

@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react-native';
-import { Avatar } from '@tornelo/tornelo-ui';
 import type { ComponentProps } from 'react';
 import { getCurrentRoute } from '../../services/navigation';
 import type { Job, Offer } from '../../store/actions/jobs';
@@ -34,9 +33,7 @@ test('the latest three offers show their faces; the list keeps its order', async
   await draw({ pendingOffers });
   screen.getByText('Vous avez reçu 5 offres');
   screen.getByText('+2');
-  const faces = screen.UNSAFE_root.findAll(
-    ({ type }) => type === Avatar || type === (Avatar as { type?: unknown }).type,
-  );
+  const faces = screen.UNSAFE_root.findAll(({ props }) => props.name?.startsWith('Jobber'), { deep: false });
   expect(faces.map(({ props }) => props.name)).toEqual(['Jobber 9', 'Jobber 7', 'Jobber 5']);
   expect(pendingOffers.map(({ id }) => id)).toEqual([3, 9, 5, 7, 1]);
 });

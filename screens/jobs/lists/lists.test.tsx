@@ -24,8 +24,10 @@ test.each([
   await beVisitor();
   await openScreen(tab);
   await screen.findByText(title);
-  await press('Demander un service');
-  expect(getCurrentRoute()?.name).toBe('SearchCategory');
+  // The tab bar's own button, of the same name, comes last.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Demander un service' })[0]!);
+  await settled();
+  expect(getCurrentRoute()).toMatchObject({ name: 'SearchCategory', params: undefined });
   expect(sentTo(path)).toEqual([]);
 });
 
@@ -107,7 +109,7 @@ describe('messages', () => {
     await press('Archivées', 'tab');
     await reachEndOfSecondList();
     expect(sentTo('/discussions').at(-1)?.query).toEqual({ page: '2' });
-    fireEvent.press(screen.getByRole('button', { name: /Job 4.*La discussion est terminée/ }));
+    fireEvent.press(screen.getByRole('button', { name: 'La discussion est terminée' }));
     expect(decrementBadgeCountAsync).not.toHaveBeenCalled();
     expect(getCurrentRoute()).toMatchObject({ name: 'Messaging', params: { discussionId: 4, canReply: false } });
     await settled();
