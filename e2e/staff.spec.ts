@@ -41,10 +41,10 @@ test('a staff member scans a customer’s code, sees the account, and leaves it 
   await openScanner(page);
   await expect(page.getByText('Vous êtes maintenant en mode ADMIN')).toBeVisible();
   await page.getByRole('button', { name: "D'accord" }).click();
-  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Déconnexion' }).click();
-  await expect(page.getByText('Hugo', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hugo' })).toBeVisible();
 });
 
 test('without the camera the scanner says what to do', async ({ page }) => {
@@ -54,5 +54,5 @@ test('without the camera the scanner says what to do', async ({ page }) => {
   await openScanner(page);
   await expect(page.getByRole('alert')).toContainText("Autorisez l'appareil photo");
   await page.getByRole('button', { name: 'Retour' }).click();
-  await expect(page.getByText('Hugo', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hugo' })).toBeVisible();
 });

@@ -1,6 +1,6 @@
-import { ButtonV2, Icon, Pressable, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, Icon, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { JobCard, jobCardProps } from '../../../components/cards/JobCard';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
@@ -44,8 +44,14 @@ export const ListedJob = ({ item, isTerminated = false }: ListedJobProps) => {
   );
 
   return (
-    // The whole card is a short cut for fingers. As a button it would hide its own buttons from screen readers.
-    <Pressable ref={card} role="none" accessible={false} tabIndex={-1} onPress={open} containerStyle={styles.card}>
+    // The whole card is a shortcut for fingers. As a button it would hide its own buttons from screen readers.
+    <Pressable
+      ref={card}
+      accessible={false}
+      tabIndex={-1}
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
       <JobCard
         {...jobCardProps(item)}
         isTerminated={isTerminated}
@@ -57,6 +63,7 @@ export const ListedJob = ({ item, isTerminated = false }: ListedJobProps) => {
 
 const styles = StyleSheet.create({
   card: { marginBottom: spacing.m },
+  pressed: { opacity: 0.7 },
   buttons: { gap: spacing.s, paddingHorizontal: spacing.m },
   icon: { marginLeft: spacing.s },
 });
