@@ -64,6 +64,20 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   AddCreditCard: () => import('../screens/booking/card/AddCreditCardScreen'),
 
   // Talking, changing and rating
+  Messaging: () => import('../screens/jobs/messaging/MessagingScreen'),
+  JobComments: () => import('../screens/jobs/comments/JobCommentsScreen'),
+  MyJobsDetailsMore: () => import('../screens/jobs/changes/request/MyJobsDetailsMoreScreen'),
+  MyJobDetailsClose: () => import('../screens/jobs/changes/request/MyJobDetailsCloseScreen'),
+  MyJobDetailsEditDate: () => import('../screens/jobs/changes/date/MyJobDetailsEditDateScreen'),
+  ChangeDateHourFlowOnboarding: () => import('../screens/jobs/changes/date/ChangeDateHourFlowOnboardingScreen'),
+  ChangeDateHourFlow: () => import('../screens/jobs/changes/date/ChangeDateHourFlowScreen'),
+  MyJobEditJobber: () => import('../screens/jobs/changes/jobber/MyJobEditJobberScreen'),
+  MyJobEditJobberChoice: () => import('../screens/jobs/changes/jobber/MyJobEditJobberChoiceScreen'),
+  MyJobEditJobberCancel: () => import('../screens/jobs/changes/jobber/MyJobEditJobberCancelScreen'),
+  MyJobEditJobberChange: () => import('../screens/jobs/changes/jobber/MyJobEditJobberChangeScreen'),
+  MyJobRateJobber: () => import('../screens/jobs/rating/MyJobRateJobberScreen'),
+  MyJobRateJobberPrivateNote: () => import('../screens/jobs/rating/MyJobRateJobberPrivateNoteScreen'),
+  JobSurveyNavigator: () => import('../screens/jobs/rating/JobSurveyNavigator'),
 
   // The account
   MyAccount: () => import('../screens/account/profile/MyAccountScreen'),
@@ -181,6 +195,9 @@ export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
   PostNewJobLoading: ['JobFormSuccess'],
   JobFormSuccess: ['MyJobDetails'],
   MyJobDetails: ['JobberProfile', 'BookJobber'],
+  MyJobEditJobber: ['MyJobEditJobberChoice', 'MyJobEditJobberCancel', 'MyJobEditJobberChange'],
+  ChangeDateHourFlowOnboarding: ['ChangeDateHourFlow'],
+  MyJobRateJobber: ['JobSurveyNavigator'],
   KavoroDirectInformation: ['KavoroDirectAddRelationStep0', 'KavoroDirectAddRelationStep2'],
   KavoroDirectAddRelationStep2: ['KavoroDirectAddRelationStep6', 'KavoroDirectAddRelationStep7'],
   KavoroDirectAddRelationStep7: ['KavoroDirectAddRelationStep9', 'KavoroDirectAddRelationStep10'],

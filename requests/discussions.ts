@@ -1,6 +1,7 @@
-import type { DiscussionRequests } from '../store/actions/discussions';
+import type { Discussion, DiscussionRequests } from '../store/actions/discussions';
+import { copyOf } from '../store/messages';
 import { pageAfter } from '../store/pages';
-import { get, post } from './Api';
+import { get, mustHave, post } from './Api';
 import type { Rows } from './row';
 
 export const discussions: Rows<keyof DiscussionRequests> = {
@@ -12,8 +13,17 @@ export const discussions: Rows<keyof DiscussionRequests> = {
   CREATE_MESSAGE: {
     every: true,
     before: ({ jobId, message }, { put }) => put({ type: 'ADD_MESSAGES', jobId, message }),
-    send: ({ jobId, message: { body, timestamp } }) =>
-      post(`/discussions/${jobId}/create_message`, { body, created_at: timestamp }),
+    send: async ({ jobId, message }, { state }) => {
+      // Perhaps only the answer was lost: the jobber must not get the message twice.
+      if (message.error) {
+        const { status, data } = await get<Discussion>(`/discussions/${jobId}`);
+        const stored = state().discussions.discussions[jobId]?.messages ?? [];
+        const copy = copyOf(message, data.data.messages ?? [], stored);
+        if (copy) return { status, data: { data: { message: copy } } };
+      }
+      const fields = { body: message.body, created_at: message.timestamp };
+      return mustHave('message', post(`/discussions/${jobId}/create_message`, fields));
+    },
     echo: ({ jobId, message: { timestamp, tmpMessageId } }) => ({ jobId, timestamp, tmpMessageId }),
   },
 };

@@ -46,6 +46,8 @@ export const jobs: Rows<keyof JobRequests> = {
   },
   POST_COMMENT: {
     busy: false,
+    every: true,
+    toast: { error: true },
     send: ({ jobId, comment }) => post(`/jobs/${jobId}/create_comment`, { body: comment }),
     echo: ({ jobId }) => ({ jobId }),
     reply: () => undefined,

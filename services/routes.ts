@@ -175,6 +175,15 @@ export type RouteName = keyof typeof routeTable;
 export const tabs: Record<TabName, Route> = tabTable;
 export const routes: Record<RouteName, Route> = routeTable;
 
+/** The screens that change or cancel a jobber: they leave the stack together. */
+export const JOBBER_CHANGE_FLOW: RouteName[] = [
+  'MyJobEditJobber',
+  'MyJobEditJobberChoice',
+  'MyJobEditJobberCancel',
+  'MyJobEditJobberChange',
+  'MyJobDetailsEditDate',
+];
+
 export const isTab = (name: string): name is TabName => Object.hasOwn(tabs, name);
 
 export const linkPath = ({ screen, id, path }: Route) =>

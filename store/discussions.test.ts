@@ -4,6 +4,8 @@ import { discussions, restoreDiscussions } from './discussions';
 
 const ID = 4;
 const received = (id: number, body: string) => ({ id, body, kind: 'message' }) as ReceivedMessage;
+const mine = (id: number, body: string) =>
+  ({ ...received(id, body), user: { is_current_user: true } }) as ReceivedMessage;
 const outgoing = (tmpMessageId: number, body: string): OutgoingMessage => ({
   tmpMessageId,
   body,
@@ -17,6 +19,7 @@ const load = (...messages: ReceivedMessage[]): Action => ({
   type: 'GET_MESSAGES_RESULT',
   ...answered({ id: ID, users: [{ id: 2, last_message_read: true }], messages, messages_count: 0 } as never),
 });
+const ask: Action = { type: 'GET_MESSAGES', jobId: ID };
 const send = (message: OutgoingMessage): Action => ({ type: 'ADD_MESSAGES', jobId: ID, message });
 const end = (tmpMessageId: number) => ({ jobId: ID, timestamp: 1_798_000_000, tmpMessageId });
 const fail = (tmpMessageId: number): Action => ({ type: 'CREATE_MESSAGE_ERROR', ...end(tmpMessageId) });
@@ -52,6 +55,46 @@ test.each<[string, Action[], string[]]>([
     'a copy that a refresh brought first comes once',
     [send(outgoing(1, 'a')), load(received(2, 'a'), hello), succeed(1, received(2, 'a'))],
     ['a', 'hello'],
+  ],
+  [
+    'a copy that a refresh brings takes the place at once',
+    [send(outgoing(1, 'a')), load(mine(2, 'a'), hello)],
+    ['a', 'hello'],
+  ],
+  [
+    'a lost answer is no failure once the copy is there',
+    [send(outgoing(1, 'a')), load(mine(2, 'a'), hello), fail(1)],
+    ['a', 'hello'],
+  ],
+  [
+    'a failed message that did arrive shows as sent',
+    [send(outgoing(1, 'a')), fail(1), load(mine(2, 'a'), hello)],
+    ['a', 'hello'],
+  ],
+  [
+    "a jobber's same words are no copy",
+    [send(outgoing(1, 'a')), fail(1), load(received(2, 'a'), hello)],
+    ['a failed', 'a', 'hello'],
+  ],
+  [
+    'the same words of before are no copy, also when they were forgotten',
+    [load(mine(2, 'a'), hello), send(outgoing(1, 'a')), fail(1), load(hello), load(mine(2, 'a'), hello)],
+    ['a failed', 'a', 'hello'],
+  ],
+  [
+    'one copy stands for one message',
+    [send(outgoing(1, 'a')), fail(1), send(outgoing(2, 'a')), load(mine(2, 'a'), hello), load(mine(2, 'a'), hello)],
+    ['a failed', 'a', 'hello'],
+  ],
+  [
+    'a refresh begun before a send keeps it',
+    [ask, send(outgoing(1, 'a')), succeed(1, mine(2, 'a')), load(hello)],
+    ['a', 'hello'],
+  ],
+  [
+    'a refresh begun after a send has the last word',
+    [send(outgoing(1, 'a')), succeed(1, mine(2, 'a')), ask, load(hello)],
+    ['hello'],
   ],
   ['another try keeps its place', [send(outgoing(1, 'a')), fail(1), send(outgoing(1, 'a'))], ['a sending', 'hello']],
 ])('%s', (_, actions, expected) => {

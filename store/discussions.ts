@@ -1,4 +1,5 @@
-import type { Discussion, DiscussionMessage, OutgoingMessage } from './actions/discussions';
+import type { Discussion, DiscussionMessage } from './actions/discussions';
+import { confirmed, failed, isOutgoing, refreshed, sending } from './messages';
 import { firstPage, nextPage, noPages, type Paged } from './pages';
 import { slice } from './slice';
 
@@ -9,7 +10,6 @@ export interface Discussions {
   terminated: Paged<number>;
 }
 
-const isOutgoing = (message: DiscussionMessage): message is OutgoingMessage => 'tmpMessageId' in message;
 const idsOf = (list: Discussion[]) => list.map(({ id }) => id);
 
 /** What a list tells of its discussions; the messages that were loaded before stay. */
@@ -19,39 +19,24 @@ const listed = (stored: Discussions['discussions'], list: Discussion[]) => {
   return discussions;
 };
 
-const withMessages = (
-  { discussions }: Discussions,
-  id: number,
-  change: (messages: DiscussionMessage[]) => DiscussionMessage[],
-  more?: (discussion: Discussion) => Partial<Discussion>,
-) => {
+const changed = ({ discussions }: Discussions, id: number, change: (discussion: Discussion) => Partial<Discussion>) => {
   const discussion = discussions[id];
-  return (
-    discussion && {
-      discussions: {
-        ...discussions,
-        [id]: { ...discussion, ...more?.(discussion), messages: change(discussion.messages ?? []) },
-      },
-    }
-  );
+  return discussion && { discussions: { ...discussions, [id]: { ...discussion, ...change(discussion) } } };
 };
 
-/** Puts a message in the place of the outgoing one with that number; without one it comes first. */
-const placed = (messages: DiscussionMessage[], tmpMessageId: number, message: DiscussionMessage) => {
-  const isIt = (one: DiscussionMessage) => isOutgoing(one) && one.tmpMessageId === tmpMessageId;
-  return messages.some(isIt) ? messages.map((one) => (isIt(one) ? message : one)) : [message, ...messages];
-};
+const notYetRead = (users: Discussion['users']) => users.map((user) => ({ ...user, last_message_read: false }));
 
-/** The whole conversation as the server has it, below what it doesn't have yet. */
 const loaded = ({ discussions }: Discussions, answer: Discussion) => {
   const stored = discussions[answer.id];
-  const unsent = stored?.messages?.filter(isOutgoing) ?? [];
-  return {
-    discussions: {
-      ...discussions,
-      [answer.id]: { ...stored, ...answer, messages: [...unsent, ...(answer.messages ?? [])], msg_unread: 0 },
-    },
+  const missing = stored?.justSent?.filter((id) => !answer.messages?.some((one) => 'id' in one && one.id === id));
+  const discussion = {
+    ...stored,
+    ...answer,
+    users: missing?.length ? notYetRead(answer.users) : answer.users,
+    messages: refreshed(stored?.messages ?? [], answer.messages ?? [], missing),
+    msg_unread: 0,
   };
+  return { discussions: { ...discussions, [answer.id]: discussion } };
 };
 
 export const discussions = slice<Discussions>(
@@ -67,33 +52,22 @@ export const discussions = slice<Discussions>(
       inProgress: idsOf(answer.discussions),
       terminated: nextPage(state.terminated, idsOf(answer.archived_discussions), answer),
     }),
+    GET_MESSAGES: (state, _, { jobId }) =>
+      state.discussions[jobId]?.justSent && changed(state, jobId, () => ({ justSent: undefined })),
     GET_MESSAGES_RESULT: loaded,
     CHANGE_DATE_AND_HOUR_FLOW_RESULT: loaded,
     CANCEL_CHANGE_DATE_REQUEST_RESULT: loaded,
 
     ADD_MESSAGES: (state, _, { jobId, message }) =>
-      withMessages(state, jobId, (messages) =>
-        placed(messages, message.tmpMessageId, { ...message, loading: true, error: false }),
-      ),
+      changed(state, jobId, (discussion) => ({ messages: sending(discussion, message) })),
     CREATE_MESSAGE_RESULT: (state, { message }, { jobId, tmpMessageId }) =>
-      withMessages(
-        state,
-        jobId,
-        // A refresh may have brought the server's copy already.
-        (messages) =>
-          placed(
-            messages.filter((one) => isOutgoing(one) || one.id !== message.id),
-            tmpMessageId,
-            message,
-          ),
-        ({ users }) => ({ users: users.map((user) => ({ ...user, last_message_read: false })) }),
-      ),
+      changed(state, jobId, ({ messages = [], users, justSent = [] }) => ({
+        messages: confirmed(messages, tmpMessageId, message),
+        users: notYetRead(users),
+        justSent: [...justSent, message.id],
+      })),
     CREATE_MESSAGE_ERROR: (state, _, { jobId, tmpMessageId }) =>
-      withMessages(state, jobId, (messages) =>
-        messages.map((one) =>
-          isOutgoing(one) && one.tmpMessageId === tmpMessageId ? { ...one, loading: false, error: true } : one,
-        ),
-      ),
+      changed(state, jobId, ({ messages = [] }) => ({ messages: failed(messages, tmpMessageId) })),
   },
 );
 
@@ -104,7 +78,7 @@ export const discussions = slice<Discussions>(
 export const restoreDiscussions = (stored: Discussions): Discussions => {
   let last = 0;
   const waiting = (message: DiscussionMessage) => {
-    if (!isOutgoing(message)) return message;
+    if (!isOutgoing(message)) return { ...message, sentAs: undefined };
     last -= 1;
     return { ...message, tmpMessageId: last, loading: false, error: true };
   };
@@ -125,3 +99,5 @@ export const unsentMessages = ({ discussions }: Discussions) => ({
 });
 
 export const selectDiscussions = (state: { discussions: Discussions }) => state.discussions;
+export const selectDiscussion = (id: number) => (state: { discussions: Discussions }) =>
+  state.discussions.discussions[id];

@@ -45,6 +45,10 @@ export const jobs = slice<Jobs>(
       const job = state.details[jobId];
       return job && withJob(state, { ...job, photos });
     },
+    SET_JOB_PHONE: (state, _, { jobId, phone }) => {
+      const job = state.details[jobId];
+      return job && withJob(state, { ...job, phone });
+    },
     EDIT_DATE_AND_HOUR_RESULT: changed,
     PUBLISH_PRIVATE_JOB_RESULT: changed,
     EDIT_RATE_JOBBER_RESULT: changed,
@@ -62,7 +66,9 @@ export const jobs = slice<Jobs>(
     },
     POST_COMMENT_RESULT: ({ comments }, comment, { jobId }) => {
       const stored = comments[jobId];
-      return stored && { comments: { ...comments, [jobId]: { ...stored, comments: [comment, ...stored.comments] } } };
+      // A refresh may have brought it already.
+      if (!stored || stored.comments.some(({ id }) => id === comment.id)) return;
+      return { comments: { ...comments, [jobId]: { ...stored, comments: [comment, ...stored.comments] } } };
     },
     GET_HOME_DATA_RESULT: (_, { cross_sells = null }) => ({ cross_sells }),
   },

@@ -7,12 +7,10 @@ import { store } from '../store/store';
 export const dispatch = store.dispatch as (action: Action) => void;
 
 /** A device that nobody has used, then the demo customer on it. */
-export const signInAnew = async () => {
+export const signInAnew = async (customer = demoCustomer) => {
   await clearData();
   dispatch({ type: 'LOGOUT_RESULT' });
-  const login = await new Promise<LoginPayload>((callback) =>
-    dispatch({ type: 'LOGIN_EMAIL', ...demoCustomer, callback }),
-  );
+  const login = await new Promise<LoginPayload>((callback) => dispatch({ type: 'LOGIN_EMAIL', ...customer, callback }));
   await storeData('token', login.token);
   return login;
 };

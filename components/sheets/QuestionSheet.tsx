@@ -12,6 +12,8 @@ interface QuestionSheetProps {
   /** Closes the sheet itself, when it is time. */
   onConfirm: () => void;
   loading?: boolean;
+  /** Going on undoes something. */
+  danger?: boolean;
 }
 
 /** Explains, and asks whether to go on. */
@@ -31,6 +33,7 @@ export const QuestionSheet = (props: QuestionSheetProps) => (
           size="small"
           title={props.confirmTitle}
           fontWeight="semibold"
+          color={props.danger ? 'danger500' : undefined}
           loading={props.loading}
           onPress={props.onConfirm}
         />

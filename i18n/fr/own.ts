@@ -4,6 +4,7 @@ import type { Texts } from '../texts';
 export const own = {
   'applePay.book': 'Réserver avec Apple Pay',
   'applePay.pay': 'Payer avec Apple Pay',
+  'changeDate.alreadyPending': 'Votre demande de changement de date attend encore une réponse.',
   'codeReader.askBrowserForAccess': "Autorisez l'appareil photo pour ce site dans votre navigateur, puis réessayez.",
   'codeReader.openSettings': 'Ouvrir les réglages',
   'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",

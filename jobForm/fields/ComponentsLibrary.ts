@@ -28,6 +28,8 @@ export {
   NoWaitingOffer as NoWaitingOfferMemoized,
 } from '../../components/cards/noOffers';
 export { PrivateJobber as PrivateJobberMemoized } from '../../components/cards/PrivateJobber';
+export { ChatBubble } from '../../components/chat/ChatBubble';
+export { ChatInput } from '../../components/chat/ChatInput';
 export { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
 export { HomeBlock as HomeBlockMemoized } from '../../components/home/HomeBlock';
 export { MainCategories } from '../../components/home/MainCategories';

@@ -1,6 +1,7 @@
 import type { Customer, SignUp } from '../customers/customer';
 import type { Database } from '../server/database';
 import { newWallet } from '../wallet/records';
+import { liveWithConversations } from './demoConversations';
 import { liveWithJobs } from './demoJobs';
 import { liveWithMoney } from './demoMoney';
 import { receiveAnnouncements } from './demoNotifications';
@@ -8,6 +9,7 @@ import { receiveAnnouncements } from './demoNotifications';
 /** Everybody below signs in with this password. */
 const password = 'kavoro2026';
 export const demoCustomer = { email: 'camille@kavoro.test', password };
+export const talkingCustomer = { email: 'margaux@kavoro.test', password };
 
 /** The code that every customer finds in the e-mail that guards a change of address. */
 export const SECURE_CODE = '2026';
@@ -36,6 +38,19 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
     country: 'fr',
     details: { email: 'staff@kavoro.test', first_name: 'Hugo', last_name: 'Lemaire', email_confirmed: true },
     more: { avatar: portrait(13), staff: true },
+  },
+  {
+    country: 'fr',
+    details: {
+      email: talkingCustomer.email,
+      first_name: 'Margaux',
+      last_name: 'Perrin',
+      phone: '+33639980163',
+      sex: 2,
+      address: '27 rue des Lilas, 69003 Lyon',
+      email_confirmed: true,
+    },
+    more: {},
   },
   // VIP, and identified: customer service alone can change this identity.
   {
@@ -108,6 +123,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
 
 export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
   for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
+  liveWithConversations(customerWith(talkingCustomer.email)!);
   const camille = customerWith(demoCustomer.email)!;
   liveWithJobs(camille);
   // Last: they leave the wallet and the notifications as the customer finds them.

@@ -1,50 +1,16 @@
-import type { Evaluation } from '../../store/actions/jobs';
 import type { Customer } from '../customers/customer';
 import { askForDateChange, dateChangeForm } from '../jobs/dateChanges';
 import { expectAnswer, say } from '../jobs/discussions';
-import { commentAsCustomer, postJob } from '../jobs/jobs';
-import { book, cancel, evaluate, jobberCancels, pay } from '../jobs/offers';
-import { quoteExtraHours, quoteOffer, type Terms } from '../payments/offerPricing';
+import { commentAsCustomer } from '../jobs/jobs';
+import { cancel, jobberCancels } from '../jobs/offers';
 import { addDays, DAY, dayOf } from '../server/calendar';
 import { newId } from '../server/newId';
-import type { JobRecord, ReceivedRequest } from '../server/records';
-
-const rated = (rate: number, comment: string, more: Partial<Evaluation> = {}): Evaluation => ({
-  ...{ rate, comment, badge: null, improvments: [], complaints: [], private_note: null },
-  ...more,
-});
+import { rated, storyOf } from './story';
 
 /** A year of requests, lived through the same rules as everybody's. */
 export const liveWithJobs = (customer: Customer) => {
   const { clock, jobPhotos } = customer;
-  const today = clock.now();
-  const daysAgo = <Result>(days: number, act: () => Result) => clock.at(today - days * DAY * 1000, act);
-
-  const post = (days: number, inDays: number, request: ReceivedRequest) =>
-    daysAgo(days, () =>
-      postJob(customer, {
-        nb_jobbers: 1,
-        nb_hours: 2,
-        start_hour: 10,
-        address_name: customer.details.address,
-        phone: customer.details.phone,
-        ...request,
-        date: addDays(dayOf(clock.now()), inDays),
-      }),
-    );
-  const offerBy = (job: JobRecord, jobberId: number) => job.offers.find(({ jobber }) => jobber.id === jobberId)!;
-  const reserve = (days: number, job: JobRecord, jobberId: number, terms?: Terms) =>
-    daysAgo(days, () => {
-      const offer = offerBy(job, jobberId);
-      book(customer, offer, quoteOffer(customer, offer, terms), 'visa_mastercard');
-      return offer;
-    });
-  const settle = (days: number, job: JobRecord, jobberId: number, hours = 0, evaluation?: Evaluation) =>
-    daysAgo(days, () => {
-      const offer = offerBy(job, jobberId);
-      pay(customer, offer, hours, quoteExtraHours(customer, offer, hours));
-      if (evaluation) evaluate(customer, offer, evaluation);
-    });
+  const { today, daysAgo, post, offerBy, reserve, settle } = storyOf(customer);
 
   const move = post(340, 8, {
     category: 3014,

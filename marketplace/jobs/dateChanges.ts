@@ -13,6 +13,7 @@ const SECONDS_TO_DECIDE = 12;
 const EARLIEST_START = 9;
 
 const reservedOffers = ({ offers }: JobRecord) => offers.filter(({ state }) => state === 'selected');
+const startText = (hour: number | null) => (hour === null ? '' : `${Math.floor(hour)}:${hour % 1 ? '30' : '00'}`);
 const isPending = ({ change }: MessageRecord) => change?.status === 'pending';
 
 export const dateChangeState = (customer: Customer, job: JobRecord) => {
@@ -41,21 +42,27 @@ export const dateChangeForm = (customer: Customer, job: JobRecord, from: unknown
   const month = /^\d{4}-\d\d-\d\d$/.test(String(from)) ? String(from) : dayOf(now);
   return {
     job_date: job.date,
-    job_start_hour: job.startHour,
+    job_start_hour: startText(job.startHour),
     availabilities: availabilitiesIn(month, dayOf(now), jobbers),
     jobbers_count: jobbers.length,
     show_time_warning: momentOf(job.date, job.startHour ?? 0) - now < DAY * 1000,
   };
 };
 
-const decide = (customer: Customer, job: JobRecord, discussion: DiscussionRecord, change: DateTimeChangeRequest) => {
+const decide = (
+  customer: Customer,
+  job: JobRecord,
+  discussion: DiscussionRecord,
+  change: DateTimeChangeRequest,
+  startHour: number,
+) => {
   // Withdrawn, or the jobbers were cancelled meanwhile.
   if (change.status !== 'pending' || !discussion.messages.some((message) => message.change === change)) return;
-  const isAccepted = change.new_start_hour >= EARLIEST_START;
+  const isAccepted = startHour >= EARLIEST_START;
   for (const jobber of change.jobbers) jobber.status = isAccepted ? 'accepted' : 'refused';
   change.status = isAccepted ? 'accepted' : 'refused';
   if (isAccepted) {
-    Object.assign(job, { date: change.new_date, startHour: change.new_start_hour, endDate: null });
+    Object.assign(job, { date: change.new_date, startHour, endDate: null });
     inform(customer, discussion, `Le service est déplacé au ${longDay(job.date)}.`);
     notify(customer, `« ${job.title} » est déplacé au ${longDay(job.date)}`, 'job', job.id);
   } else {
@@ -82,15 +89,15 @@ export const askForDateChange = (
   const change: DateTimeChangeRequest = {
     id: newId(),
     old_date: job.date,
-    old_start_hour: job.startHour ?? 0,
+    old_start_hour: startText(job.startHour),
     new_date: asked.date,
-    new_start_hour: asked.start_hour,
+    new_start_hour: startText(asked.start_hour),
     status: 'pending',
     jobbers: offers.map(({ jobber }) => ({ first_name: jobber.first_name, status: null })),
-    hours_until_expiration: '24',
+    hours_until_expiration: '24h',
   };
   say(customer, discussion, { kind: 'date_time_change', author: 'customer', body: asked.comment, change });
-  customer.clock.after(SECONDS_TO_DECIDE, () => decide(customer, job, discussion, change));
+  customer.clock.after(SECONDS_TO_DECIDE, () => decide(customer, job, discussion, change, asked.start_hour));
   return discussion;
 };
 

@@ -29,6 +29,8 @@ export const openDiscussion = (
 
 type Said = Pick<MessageRecord, 'author' | 'body'> & Partial<MessageRecord>;
 
+const isJobber = (author: MessageRecord['author']): author is CastJobber => !!author && typeof author === 'object';
+
 /** Adds a message without a notification. */
 export const write = ({ clock }: Customer, discussion: DiscussionRecord, said: Said) => {
   const message: MessageRecord = {
@@ -46,7 +48,7 @@ export const write = ({ clock }: Customer, discussion: DiscussionRecord, said: S
 
 export const say = (customer: Customer, discussion: DiscussionRecord, said: Said) => {
   const { author, body } = said;
-  if (author && author !== 'customer') {
+  if (isJobber(author)) {
     notify(customer, `${author.first_name} vous a écrit : « ${body} »`, 'discussion', discussion.id);
   }
   return write(customer, discussion, said);
@@ -86,16 +88,17 @@ export const discussionOf = (customer: Customer, id: unknown) => {
   return discussion;
 };
 
-const isFromJobber = ({ author }: MessageRecord) => author !== null && author !== 'customer';
 export const unreadIn = ({ messages, readAt }: DiscussionRecord) =>
-  messages.filter((message) => isFromJobber(message) && message.at > readAt).length;
+  messages.filter((message) => isJobber(message.author) && message.at > readAt).length;
 export const unreadMessages = ({ discussions }: Customer) =>
   discussions.reduce((sum, discussion) => sum + unreadIn(discussion), 0);
 
-export const authorOf = (customer: Customer, author: NonNullable<MessageRecord['author']>) =>
-  author === 'customer'
+export const authorOf = (customer: Customer, author: NonNullable<MessageRecord['author']>) => {
+  if (author === 'assistant') return { id: 0, first_name: 'Kavoro', avatar: null };
+  return author === 'customer'
     ? { id: customer.id, first_name: customer.details.first_name, avatar: customer.avatar }
     : { id: author.id, first_name: author.first_name, avatar: author.avatar };
+};
 
 export const messageAnswer = (customer: Customer, message: MessageRecord): ReceivedMessage => ({
   id: message.id,
@@ -105,7 +108,11 @@ export const messageAnswer = (customer: Customer, message: MessageRecord): Recei
   date: dayOf(message.at),
   hour: clockText(message.at),
   user: message.author
-    ? { ...authorOf(customer, message.author), is_current_user: message.author === 'customer', is_tesk: false }
+    ? {
+        ...authorOf(customer, message.author),
+        is_current_user: message.author === 'customer',
+        is_tesk: message.author === 'assistant',
+      }
     : undefined,
   action: message.action,
   date_time_change: message.change,

@@ -33,7 +33,7 @@ export const jobOf = ({ jobs }: Customer, id: unknown) => {
   return job;
 };
 
-const comment = (customer: Customer, job: JobRecord, offer: OfferRecord | null, body: string): CommentRecord => {
+export const comment = (customer: Customer, job: JobRecord, offer: OfferRecord | null, body: string): CommentRecord => {
   const added = { id: newId(), body, at: customer.clock.now(), offer, reported: false };
   job.comments.unshift(added);
   return added;
@@ -69,8 +69,12 @@ const makeOffer = (customer: Customer, job: JobRecord, jobber: CastJobber) => {
     taken: false,
     discussion: openDiscussion(customer, { type: 'job_base', id: job.id, title: job.title }, jobber, {
       offerId: id,
+      // The other booked jobbers go on talking in the discussion of one who was cancelled.
       ended: () =>
-        isTerminated(customer, job) || offer.state === 'canceled' || (!offer.state && !isBookable(customer, job)),
+        isTerminated(customer, job) ||
+        (offer.state
+          ? !bookedOffers(job).some(({ discussion }) => discussion === offer.discussion)
+          : !isBookable(customer, job)),
     }),
     evaluation: null,
   };
@@ -141,11 +145,9 @@ const keepAddress = (customer: Customer, { address, city }: Place, request: Rece
   customer.addresses.push({ id: newId(), address, city_id: city.id, place_id: null, property_type, floor, lift });
 };
 
-/** An entry without an id keeps the picture that has its place. */
-export const photosOf = ({ jobPhotos }: Customer, ids: unknown, current: number[] = []) =>
-  (Array.isArray(ids) ? ids : [])
-    .map((id, index) => (id === null ? current[index] : Number(id)))
-    .filter((id) => id !== undefined && jobPhotos.has(id)) as number[];
+/** Those of the ids that name a picture of the customer's. */
+export const photosOf = ({ jobPhotos }: Customer, ids: unknown) =>
+  (Array.isArray(ids) ? ids : []).map(Number).filter((id) => jobPhotos.has(id));
 
 export const postJob = (customer: Customer, request: ReceivedRequest) => {
   const now = customer.clock.now();

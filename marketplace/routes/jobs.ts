@@ -127,6 +127,6 @@ export const jobs = new Hono<Env>()
     const { customer, job } = ownJob(c);
     const shown = jobAnswer(customer, job);
     if (!shown.photos_editable) throw new Refusal('Les photos de cette demande ne peuvent plus changer');
-    job.photos = photosOf(customer, c.var.fields.photos, job.photos);
+    job.photos = photosOf(customer, c.var.fields.photos);
     return answer<Answer<'ADD_JOB_PHOTO'>>(c, { photos: jobAnswer(customer, job).photos });
   });

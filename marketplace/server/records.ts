@@ -79,7 +79,7 @@ export interface MessageRecord {
   body: string;
   at: number;
   /** The platform's own notices have none. */
-  author: 'customer' | CastJobber | null;
+  author: 'customer' | 'assistant' | CastJobber | null;
   action: 'jobber_is_unavailable' | 'jobber_has_canceled' | null;
   change: DateTimeChangeRequest | null;
 }

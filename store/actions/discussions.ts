@@ -5,9 +5,10 @@ import type { PageCount, Request } from './request';
 export interface DateTimeChangeRequest {
   id: number;
   old_date: string;
-  old_start_hour: number;
+  /** As it is shown, or in hours: 17.5 is half past five. */
+  old_start_hour: string | number;
   new_date: string;
-  new_start_hour: number;
+  new_start_hour: string | number;
   status: 'pending' | 'accepted' | 'refused' | 'expired';
   jobbers: { first_name: string; status: string | null }[];
   hours_until_expiration: string;
@@ -22,6 +23,8 @@ export interface OutgoingMessage {
   date: string;
   /** Ties the server's answer to it. */
   tmpMessageId: number;
+  /** The id of the newest message when it was written: its copy has a higher one. Absent when that wasn't known. */
+  writtenAfter?: number;
   loading?: boolean;
   error?: boolean;
 }
@@ -37,6 +40,8 @@ export interface ReceivedMessage {
   user?: Person & { id: number; is_current_user: boolean; is_tesk: boolean };
   action?: 'jobber_is_unavailable' | 'jobber_has_canceled' | null;
   date_time_change?: DateTimeChangeRequest | null;
+  /** The `tmpMessageId` of the outgoing message whose place it took; the app notes it. */
+  sentAs?: number;
 }
 
 export type DiscussionMessage = ReceivedMessage | OutgoingMessage;
@@ -60,6 +65,8 @@ export interface Discussion {
   msg_unread: number;
   date_time_changeable: boolean;
   date_time_change_pending: boolean;
+  /** The ids of the messages confirmed since the latest load began: its answer may lack them. The app notes it. */
+  justSent?: number[];
 }
 
 export interface DiscussionList extends PageCount {

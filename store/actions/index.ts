@@ -38,6 +38,8 @@ interface Events {
   CONFIRM_SECURE_CODE_ERROR: { error: unknown };
   /** A message takes its place in the discussion before the server has it. */
   ADD_MESSAGES: { jobId: number; message: OutgoingMessage };
+  /** The server has saved the customer's new number; a request that was loaded before still has the old one. */
+  SET_JOB_PHONE: { jobId: number; phone: string };
   /** The wallet page has asked for the money itself. */
   ASK_FOR_REFUND_RESULT: object;
   SAVE_KAVORO_DIRECT_FLOW_DATA: { data: Partial<DirectFlow> };

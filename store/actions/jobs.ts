@@ -29,6 +29,19 @@ export interface GivenRate {
   badge?: RateBadge | null;
 }
 
+interface RatingChoice {
+  key: string;
+  value: string;
+}
+
+/** What there is to choose from beside the stars; for an edit, with the stored rating. */
+export interface RatingForm {
+  badges_list?: (RatingChoice & { image: string })[];
+  improvments_list?: RatingChoice[];
+  complaints_list?: RatingChoice[];
+  rate?: (Omit<Evaluation, 'badge'> & { badge: RatingChoice | null }) | null;
+}
+
 export type OfferSort = 'recommended' | 'pricing' | 'rating' | 'recency';
 export type OfferBadge =
   'credit' | 'high_demand' | `eco_distance_level_${1 | 2 | 3}` | `great_value_level_${1 | 2 | 3}`;
@@ -131,7 +144,14 @@ export interface JobComment {
   body: string;
   created_at: string;
   price: number;
-  user: Person & { id: number; is_top_jobber: boolean; is_pro: boolean; is_me: boolean; offer_id: number | null };
+  user: Person & {
+    id: number;
+    is_top_jobber: boolean;
+    is_pro: boolean;
+    is_me: boolean;
+    offer_id: number | null;
+    can_reserve?: boolean;
+  };
 }
 
 export interface JobCommentPage {
@@ -158,6 +178,17 @@ export interface NewJob {
   sex?: number | null;
   jobbers?: Jobber[] | null;
   location?: { latitude: number; longitude: number } | null;
+}
+
+/** When the booked jobbers are free, for one month. */
+export interface DateChangeAvailabilities {
+  job_date: string;
+  /** As it is shown, or in hours. */
+  job_start_hour: string | number | null;
+  /** Start hours by day: 7.5 is half past seven. */
+  availabilities: Record<string, number[]>;
+  jobbers_count: number;
+  show_time_warning: boolean;
 }
 
 export type JobCloseReason =

@@ -1,8 +1,8 @@
 import { Body16, Selectable, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { type DateInput, isToday } from '../../../services/dates';
-import { getCurrentHours } from '../../../services/hours';
-import { clockTime, getDefaultHours } from './startHours';
+import { clockTime, getCurrentHours } from '../../../services/hours';
+import { getDefaultHours } from './startHours';
 
 /** A jobber is told this many hours ahead at least. */
 const NOTICE = 5;

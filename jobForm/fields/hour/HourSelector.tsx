@@ -1,11 +1,12 @@
 import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clockTime } from '../../../services/hours';
 import { t } from '../../../services/localizer';
 import { lightImpact } from '../../../services/platform/haptics';
 import { mouseScroll } from '../../../services/platform/mouseScroll';
 import { platformName } from '../../../services/platform/platformName';
-import { clockTime, generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
+import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 interface HourSelectorProps {
   /** Hours after midnight in halves: 13.5 is 13:30. */

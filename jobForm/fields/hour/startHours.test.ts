@@ -1,5 +1,6 @@
 import { setClock } from '../../../services/clock';
-import { clockTime, generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
+import { clockTime } from '../../../services/hours';
+import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 afterAll(() => setClock());
 

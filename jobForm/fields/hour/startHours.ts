@@ -28,6 +28,3 @@ export const valueToIndex = (date: string | null | undefined, hours: number[], v
   const index = hours.indexOf(value ?? -1);
   return index >= 0 ? index : hours.indexOf(Math.max(firstHour(date), NOON));
 };
-
-/** 13.5 reads 13:30. */
-export const clockTime = (hour: number) => `${Math.trunc(hour)}:${hour % 1 ? '30' : '00'}`;

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import { FlowPage, type FlowPageProps } from '../../../components/page/FlowPage';
 import { navigate } from '../../../services/navigation';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { selectDirect } from '../../../store/direct';
 import { useDispatch } from '../../../store/useDispatch';
-import { FlowPage, type FlowPageProps } from '../shared/FlowPage';
 import { type Answers, employeeName, frequencyOf, withAnswers } from './answers';
 import { progressOf, type StepName, stepAfter } from './steps';
 

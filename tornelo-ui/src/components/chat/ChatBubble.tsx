@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Pressable as NativePressable, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
+import { noOutline } from '../../theme/outline';
 import { normalizePx } from '../../theme/screen';
 import { Body16, Caption } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
@@ -30,6 +31,8 @@ export interface ChatBubbleProps {
   onRetry?: () => void;
   /** Who has read the customer's newest message. */
   seenBy?: string | null;
+  /** What shows the time. A body with links needs the short press for them. */
+  timeOn?: 'press' | 'longPress';
 }
 
 /** A message of a conversation. A press shows when it was sent. */
@@ -46,6 +49,7 @@ export const ChatBubble = ({
   haveError = false,
   onRetry,
   seenBy,
+  timeOn = 'press',
 }: ChatBubbleProps) => {
   const isMine = Boolean(user?.is_current_user);
   const captionHeight = useAnimatedValue(isLastGroup ? normalizePx(20) : 0);
@@ -68,6 +72,8 @@ export const ChatBubble = ({
     [`borderBottom${side}Radius`]: isLastGroup ? ROUND : radius.small,
   };
   const background = haveError ? colors.danger500 : isMine ? colors.primary500 : colors.gray50;
+  const look = [styles.bubble, corners, { maxWidth: width * 0.7, backgroundColor: background }];
+  const text = <Body16 color={isMine ? 'white' : 'gray900'}>{body}</Body16>;
 
   return (
     <View>
@@ -82,13 +88,16 @@ export const ChatBubble = ({
             {isLastGroup && <Avatar size={32} uri={user?.avatar} name={user?.first_name} />}
           </View>
         )}
-        <Pressable
-          onPress={toggleCaption}
-          hitSlop={slopFor(ONE_LINE)}
-          containerStyle={[styles.bubble, corners, { maxWidth: width * 0.7, backgroundColor: background }]}
-        >
-          <Body16 color={isMine ? 'white' : 'gray900'}>{body}</Body16>
-        </Pressable>
+        {timeOn === 'press' ? (
+          <Pressable onPress={toggleCaption} hitSlop={slopFor(ONE_LINE)} containerStyle={look}>
+            {text}
+          </Pressable>
+        ) : (
+          // No button to a screen reader, which would miss the links inside one.
+          <NativePressable accessible={false} tabIndex={-1} onLongPress={toggleCaption} style={[look, noOutline]}>
+            {text}
+          </NativePressable>
+        )}
         {isLoading && <Loader visible color="muted" containerStyle={styles.beside} />}
         {haveError && (
           <RoundButton

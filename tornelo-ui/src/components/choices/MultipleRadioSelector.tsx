@@ -23,9 +23,11 @@ export const MultipleRadioSelector = <T,>({
   containerStyle,
 }: MultipleRadioSelectorProps<T>) => (
   <View role="radiogroup" accessibilityLabel={title} style={containerStyle}>
-    <Body16 color={titleColor} style={{ marginHorizontal: spacing.m }}>
-      {title}
-    </Body16>
+    {title ? (
+      <Body16 color={titleColor} style={{ marginHorizontal: spacing.m }}>
+        {title}
+      </Body16>
+    ) : null}
     {values.map((choice, index) => (
       <ListRadio
         key={index}

@@ -83,7 +83,7 @@ const SmallHeaderChat = ({ title, subTitle, avatar, onTitlePress, onAvatarPress 
   <View style={styles.chat}>
     <Pressable
       onPress={onAvatarPress}
-      accessibilityLabel={title}
+      accessibilityLabel={onAvatarPress && title}
       hitSlop={slopFor(AVATAR)}
       containerStyle={styles.avatar}
     >

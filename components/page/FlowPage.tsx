@@ -11,10 +11,10 @@ import {
 } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnimatedFlowContainer } from '../../../components/page/AnimatedFlowContainer';
-import { usePageTitle } from '../../../components/page/usePageTitle';
-import { t } from '../../../services/localizer';
-import { goBack } from '../../../services/navigation';
+import { t } from '../../services/localizer';
+import { goBack } from '../../services/navigation';
+import { AnimatedFlowContainer } from './AnimatedFlowContainer';
+import { usePageTitle } from './usePageTitle';
 
 export interface FlowPageProps {
   title: string;

@@ -1,0 +1,16 @@
+import { addressIn } from './Hyperlink';
+
+test.each([
+  ['www.exemple.fr', 'https://www.exemple.fr'],
+  ['HTTP://exemple.fr/a?b=c', 'HTTP://exemple.fr/a?b=c'],
+  ['https://www.mon-site.fr/a_(b)', 'https://www.mon-site.fr/a_(b)'],
+  ['(www.exemple.fr).', 'https://www.exemple.fr'],
+  ['voir\nhttps://exemple.fr\nmerci', 'https://exemple.fr'],
+  ['tel:0899123456#www.exemple.fr', 'https://www.exemple.fr'],
+  ['javascript:go()//https://exemple.fr', 'https://exemple.fr'],
+  ['exemple.fr', undefined],
+  ['www.exemple.f', undefined],
+  ['https://www.fr', undefined],
+])('the word %j opens %s', (word, address) => {
+  expect(addressIn(word)).toBe(address);
+});

@@ -1,0 +1,65 @@
+import { type BottomModalHandle, LargeHeaderFlow, PageContainer } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { usePageTitle } from '../../../../components/page/usePageTitle';
+import { GuaranteeModal } from '../../../../components/sheets/GuaranteeModal';
+import { DateSelector } from '../../../../jobForm/fields/date/DateSelector';
+import { HourSelector } from '../../../../jobForm/fields/hour/HourSelector';
+import { t } from '../../../../services/localizer';
+import { goBack } from '../../../../services/navigation';
+import type { ScreenProps } from '../../../../services/routeParams';
+import { selectLoading } from '../../../../store/loading';
+import { useDispatch } from '../../../../store/useDispatch';
+import { cancelRequest } from '../jobber/cancelRequest';
+import { StepPage } from './StepPage';
+
+/** A new date that nobody has to agree to: nobody is booked, or the booked jobber is let go. */
+export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'MyJobDetailsEditDate'>) => {
+  const current = 'offer' in params ? undefined : params;
+  const [date, setDate] = useState(current?.date);
+  const [startHour, setStartHour] = useState(current?.hour ?? null);
+  const isBusy = useSelector(selectLoading(current ? 'editDateAndHour' : 'cancelOffer'));
+  const dispatch = useDispatch();
+  const guarantees = useRef<BottomModalHandle>(null);
+  const title = t('myJobDetailsEditDate.title');
+  usePageTitle(title);
+
+  const chooseDay = (day: string) => {
+    if (day === date) return;
+    setDate(day);
+    // The new day's wheel tells its own first pick.
+    setStartHour(null);
+  };
+  const confirm = () => {
+    if (!date || startHour === null) return;
+    if ('offer' in params) dispatch({ ...cancelRequest('jobber_changed', params), date, startHour });
+    else dispatch({ type: 'EDIT_DATE_AND_HOUR', jobId: params.jobId, date, startHour, end_date: null });
+  };
+
+  return (
+    <PageContainer>
+      <LargeHeaderFlow
+        title={title}
+        goBack={goBack}
+        close={goBack}
+        rightIcon="shield-check-solid"
+        rightIconColor="success500"
+        onRightIconPress={() => guarantees.current?.open()}
+      />
+      <StepPage
+        button={{ title: t('removeOfferDialog.confirmRemove'), disabled: !date, loading: isBusy, onPress: confirm }}
+      >
+        <DateSelector title={t('myJobDetailsEditDate.jobDate')} value={date} onChange={chooseDay} />
+        {date && (
+          <HourSelector
+            title={t('myJobDetailsEditDate.startHour')}
+            date={date}
+            value={startHour}
+            onChange={setStartHour}
+          />
+        )}
+      </StepPage>
+      <GuaranteeModal ref={guarantees} />
+    </PageContainer>
+  );
+};

@@ -1,0 +1,31 @@
+import { ButtonV2, colors } from '@tornelo/tornelo-ui';
+import { useSelector } from 'react-redux';
+import { t } from '../../../../services/localizer';
+import type { ScreenProps } from '../../../../services/routeParams';
+import { selectLoading } from '../../../../store/loading';
+import { useDispatch } from '../../../../store/useDispatch';
+import { cancelRequest } from './cancelRequest';
+import { JobberChangePage } from './JobberChangePage';
+
+/** Cancels a booking for good. */
+export const MyJobEditJobberCancelScreen = ({ route: { params } }: ScreenProps<'MyJobEditJobberCancel'>) => {
+  const isBusy = useSelector(selectLoading('cancelOffer'));
+  const dispatch = useDispatch();
+
+  return (
+    <JobberChangePage
+      step="confirmation"
+      from={params.showFees ? 'reason' : 'choice'}
+      title={params.headerTitle ?? t('contact.cancelJobber')}
+      text={t('contact.cancelJobberDescription')}
+    >
+      <ButtonV2.Large
+        block
+        title={t('kavoroDirect.cancelRelation.confirm')}
+        loading={isBusy}
+        override={{ Container: { backgroundColor: colors.danger500 } }}
+        onPress={() => dispatch(cancelRequest('jobber_canceled', params))}
+      />
+    </JobberChangePage>
+  );
+};

@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentRoute } from '../../../../services/navigation';
+import type { ParamsOf } from '../../../../services/routeParams';
+import type { Job } from '../../../../store/actions/jobs';
+import { store } from '../../../../store/store';
+import { jobTitled } from '../../../../testing/demoRecords';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../../testing/openScreen';
+import { dispatch } from '../../../../testing/signIn';
+
+const stored = (id: number) => store.getState().jobs.details[id]!;
+
+const openFields = async (title: string, data: Partial<Job> = {}) => {
+  const { id } = await jobTitled(title);
+  await server.control('answer', { path: `/jobs/${id}`, data });
+  dispatch({ type: 'GET_JOB_DETAILS', jobId: id });
+  await settled();
+  await openScreen('MyJobsDetailsMore', { jobId: id });
+  return stored(id);
+};
+const removeFirstPhoto = async () => {
+  fireEvent.press(screen.getAllByRole('button', { name: /Supprimer/ })[0]!);
+  await settled();
+};
+
+test('removing the first photo keeps the second, and closes the page', async () => {
+  const { id, photos } = await openFields('Poser deux luminaires');
+  expect(sentTo(/add_photos$/)).toEqual([]);
+  await removeFirstPhoto();
+  expect(stored(id).photos).toEqual([photos[1]]);
+  expect(openRoutes()).toEqual(['Main']);
+});
+
+test('photos that come without ids can be removed, and no null is sent for the others', async () => {
+  const photo = { thumbnail: 'https://photos.test/a.png', large: 'https://photos.test/a.png' };
+  const { id } = await openFields('Poser deux luminaires', { photos: [photo, photo] });
+  await server.control('answer', { path: `/jobs/${id}/add_photos`, data: { photos: [photo] } });
+  await removeFirstPhoto();
+  expect(sentTo(/add_photos$/).map(({ body }) => body)).toEqual([{ photos: [] }]);
+  expect(stored(id).photos).toEqual([photo]);
+});
+
+test('the request shows the number that the phone editor hands back', async () => {
+  const { phone } = await openFields('Poser deux luminaires');
+  await press('Modifier, Numéro de téléphone');
+  const params = getCurrentRoute()!.params as NonNullable<ParamsOf<'EditPhoneNumber'>>;
+  expect(params.defaultValue).toBe(phone);
+  act(() => params.validateCallback!('+33639980199'));
+  screen.getByText('+33639980199', { includeHiddenElements: true });
+});
+
+test('a lock says why', async () => {
+  await openFields('Garder Moka pendant notre absence');
+  screen.getByText(/ au /);
+  screen.getByText('Aucune');
+  await press('Donnée non modifiable, Date et heure');
+  screen.getByText(/vous devez annuler votre demande/);
+});
+
+test.each([
+  [false, ['Main', 'MyJobsDetailsMore', 'ChangeDateHourFlowOnboarding']],
+  [true, ['Main', 'MyJobsDetailsMore']],
+])('a booked date is proposed, unless a proposal is pending (%s)', async (date_time_change_pending, routes) => {
+  await openFields('Cours de maths pour Zoé', { date_time_change_pending, datetime_editable: true });
+  await press('Modifier, Date et heure');
+  expect(openRoutes()).toEqual(routes);
+});
+
+test('without a booking the date is set directly, after a warning', async () => {
+  const { id, datetime } = await openFields('Poser deux luminaires');
+  await press('Modifier, Date et heure');
+  await press('Continuer');
+  const wheel = await screen.findByRole('slider');
+  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('Confirmer');
+  expect(sentTo(`/jobs/${id}/update_datetime`)[0]?.body).toEqual({
+    date: datetime.date,
+    start_hour: 10.5,
+    end_date: null,
+  });
+  await waitFor(() => expect(openRoutes()).toEqual(['Main', 'MyJobsDetailsMore']));
+  screen.getByText(/à 10h30/);
+});
+
+test('closing needs a reason, and words for "Autre", which stay with another reason', async () => {
+  const { id } = await jobTitled('Poser deux luminaires');
+  await openScreen('MyJobDetailsClose', { jobId: id });
+  const button = () => screen.getByRole('button', { name: 'Confirmer l’annulation' });
+  expect(button()).toBeDisabled();
+  await press('Autre', 'radio');
+  expect(button()).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Détails de la raison'), 'abc');
+  await press('Le prix ne me convient pas', 'radio');
+  await press('Confirmer l’annulation');
+  expect(sentTo(`/jobs/${id}/close`)[0]?.body).toEqual({ close_reason: 'price_not_good', close_comment: 'abc' });
+  expect(openRoutes()).toEqual(['Main', 'MyJobDetails']);
+});

@@ -1,0 +1,76 @@
+import { Caption, EditDateAndHourInformation, spacing } from '@tornelo/tornelo-ui';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChatBubble } from '../../../components/chat/ChatBubble';
+import { dateToString } from '../../../services/dates';
+import { shownHour } from '../../../services/hours';
+import type { DateTimeChangeRequest, DiscussionMessage, ReceivedMessage } from '../../../store/actions/discussions';
+import { isOutgoing } from '../../../store/messages';
+import { useDispatch } from '../../../store/useDispatch';
+import { formatMoment, type placeOf } from './conversation';
+import { JobberNotice } from './notices';
+
+interface MessageRowProps extends ReturnType<typeof placeOf> {
+  discussionId: number;
+  message: DiscussionMessage;
+  seenBy?: string;
+  /** Stands above a bubble. */
+  prompt?: ReactNode;
+}
+
+/** One message: an information line, a date-change card or a bubble. The list asks for every row at each poll. */
+export const MessageRow = memo(({ discussionId, message, prompt, ...place }: MessageRowProps) => {
+  const dispatch = useDispatch();
+  const bubble = { ...place, body: message.body, user: message.user, date: formatMoment(message) };
+
+  if (isOutgoing(message)) {
+    const retry = () => dispatch({ type: 'CREATE_MESSAGE', jobId: discussionId, message });
+    return (
+      <View>
+        {prompt}
+        {/* Who has read the message before it has not read this one. */}
+        <ChatBubble {...bubble} seenBy={null} isLoading={message.loading} haveError={message.error} onRetry={retry} />
+      </View>
+    );
+  }
+  if (message.kind === 'information') {
+    return (
+      <Caption color="muted" textAlign="center" style={styles.apart}>
+        {message.body}
+      </Caption>
+    );
+  }
+  if (message.kind === 'date_time_change' && message.date_time_change) {
+    return <DateChangeCard message={message} change={message.date_time_change} />;
+  }
+  return (
+    <View>
+      {message.action ? <JobberNotice discussionId={discussionId} message={message} /> : prompt}
+      <ChatBubble {...bubble} createdAt={message.created_at} />
+    </View>
+  );
+});
+
+const DateChangeCard = ({ message, change }: { message: ReceivedMessage; change: DateTimeChangeRequest }) => {
+  const dispatch = useDispatch();
+  return (
+    <EditDateAndHourInformation
+      description={message.body}
+      currentUserName={message.user?.first_name}
+      currentUserAvatar={message.user?.avatar}
+      oldDate={change.old_date}
+      oldHour={shownHour(change.old_start_hour)}
+      newDate={change.new_date}
+      newHour={shownHour(change.new_start_hour)}
+      dateToString={dateToString}
+      status={change.status}
+      jobbers={change.jobbers ?? []}
+      remainingHour={change.hours_until_expiration}
+      cancelable
+      onCancelPress={() => dispatch({ type: 'CANCEL_CHANGE_DATE_REQUEST', jobId: change.id })}
+      containerStyle={styles.apart}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ apart: { marginTop: spacing.m, marginBottom: spacing.xs } });

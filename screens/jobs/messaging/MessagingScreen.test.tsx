@@ -1,0 +1,155 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { ChatBubble } from '../../../components/chat/ChatBubble';
+import { talkingCustomer } from '../../../marketplace/demo/demo';
+import { client } from '../../../requests/client';
+import { getCurrentRoute } from '../../../services/navigation';
+import { discussionAbout, jobTitled } from '../../../testing/demoRecords';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { dispatch, signInAnew } from '../../../testing/signIn';
+
+jest.mock('../../../components/chat/ChatBubble', () => ({
+  ChatBubble: jest.fn(jest.requireActual('../../../components/chat/ChatBubble').ChatBubble),
+}));
+
+const FIELD = 'Écrivez votre message...';
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+beforeEach(async () => {
+  openURL.mockClear();
+  await signInAnew(talkingCustomer);
+});
+
+const open = async (title: string, params = {}) => {
+  const discussion = await discussionAbout(title);
+  await openScreen('Messaging', { discussionId: discussion.id, ...params });
+  return discussion;
+};
+const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(FIELD), text);
+const write = (text: string) => {
+  type(text);
+  return press('Envoyer');
+};
+const poll = async (id: number) => {
+  act(() => dispatch({ type: 'GET_MESSAGES', jobId: id }));
+  await settled();
+};
+const posts = () => sentTo(/create_message$/);
+
+test('a message shows at once, is read, and the answer ends the prompt to call', async () => {
+  const { id, users } = await open('Accrocher un miroir');
+  type('À samedi');
+  fireEvent.press(screen.getByRole('button', { name: 'Envoyer' }));
+  screen.getByText('À samedi');
+  expect(screen.getByPlaceholderText(FIELD)).toHaveDisplayValue('');
+  await settled();
+  expect(posts()).toMatchObject([{ body: { body: 'À samedi', created_at: expect.any(Number) } }]);
+  const prompt = `${users[0]!.first_name} va bientôt vous répondre`;
+  screen.getByText(prompt);
+
+  await server.control('skip', { email: talkingCustomer.email, seconds: 4 });
+  await poll(id);
+  screen.getByText('Vu');
+  await server.control('skip', { email: talkingCustomer.email, seconds: 4 });
+  await poll(id);
+  expect(screen.queryByText(prompt)).toBeNull();
+  expect(screen.getAllByText('À samedi')).toHaveLength(1);
+});
+
+test('the conversation is asked for every ten seconds, until it is closed', async () => {
+  const [start, stop] = [jest.spyOn(global, 'setInterval'), jest.spyOn(global, 'clearInterval')];
+  const { id } = await open('Accrocher un miroir');
+  const timer = start.mock.calls.findIndex(([, interval]) => interval === 10_000);
+  act(start.mock.calls[timer]![0]);
+  await settled();
+  expect(sentTo(`/discussions/${id}`)).toHaveLength(2);
+  screen.unmount();
+  expect(stop).toHaveBeenCalledWith(start.mock.results[timer]!.value);
+});
+
+test('a message that failed stays, and is sent again', async () => {
+  const { id } = await open('Accrocher un miroir');
+  server.setReachable(false);
+  await write('Vous êtes là ?');
+  await press('Réessayer');
+  server.setReachable(true);
+  await poll(id);
+  await press('Réessayer');
+  await poll(id);
+  expect(screen.getAllByText('Vous êtes là ?')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
+});
+
+test('a message whose answer was lost is not sent a second time', async () => {
+  await open('Accrocher un miroir');
+  const loss = client.interceptors.response.use(() => Promise.reject(new Error('Network Error')));
+  await write('Une seule fois');
+  client.interceptors.response.eject(loss);
+  await press('Réessayer');
+  expect(posts()).toHaveLength(1);
+  expect(screen.getAllByText('Une seule fois')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
+});
+
+test('among 500 messages, a keystroke and a poll draw only what changed', async () => {
+  const { id } = await open('Repeindre le salon');
+  const drawn = jest.mocked(ChatBubble);
+  const before = new Set(drawn.mock.calls.map(([{ body }]) => body));
+  expect(before).toContain('Très bien, merci !');
+  drawn.mockClear();
+  type('B');
+  await poll(id);
+  expect(drawn).not.toHaveBeenCalled();
+  await write('Bonjour');
+  expect(new Set(drawn.mock.calls.map(([{ body }]) => body))).toEqual(
+    new Set(['Bonjour', 'Le nuancier (www.kavoro.test/teintes).']),
+  );
+});
+
+test('a link opens its address; a notice of a cancellation leads to the request', async () => {
+  const { discussable_id } = await open('Repeindre le salon');
+  screen.getByText('Expiré');
+  screen.getByText('9:30');
+  await press(/kavoro\.test/, 'link');
+  expect(openURL).toHaveBeenCalledWith('https://www.kavoro.test/teintes');
+  await press('Trouver un nouveau prestataire');
+  expect(openRoutes()).toEqual(['Main', 'MyJobDetails']);
+  expect(getCurrentRoute()?.params).toEqual({ jobId: discussable_id });
+});
+
+test('a jobber who is unavailable can be changed from the notice', async () => {
+  await signInAnew();
+  const [offer] = (await jobTitled('Cours de maths pour Zoé')).accepted_offers;
+  await openScreen('Messaging', { discussionId: offer!.inbox_id });
+  await press(`Changer ou annuler ${offer!.jobber.first_name}`);
+  expect(sentTo(`/offers/${offer!.id}/cancel_show`)).toHaveLength(1);
+});
+
+test('the phone button dials the only jobber', async () => {
+  const { users } = await open('Accrocher un miroir');
+  await press('Appeler');
+  expect(openURL).toHaveBeenCalledWith(`tel:${users[0]!.phone}`);
+});
+
+test('without a number, the phone button shows the participants', async () => {
+  await signInAnew();
+  const { users } = await open('Poser deux luminaires');
+  await press('Appeler');
+  await screen.findByText(`Actif ${users[0]!.last_seen}`);
+  expect(openURL).not.toHaveBeenCalled();
+});
+
+test('nobody can be written to where nobody has joined', async () => {
+  await open('Réparer une chasse d’eau');
+  expect(screen.getAllByText('Vous seulement')).not.toHaveLength(0);
+  expect(screen.queryByPlaceholderText(FIELD)).toBeNull();
+  await press('Appeler');
+  await screen.findByText('Aucun participant');
+});
+
+test('a closed conversation can only be read', async () => {
+  await open('Repeindre le salon', { canReply: false });
+  screen.getByText('Le job est clôturé, vous ne pouvez plus envoyer de messages');
+  expect(screen.queryByPlaceholderText(FIELD)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Appeler' })).toBeNull();
+});

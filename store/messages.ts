@@ -1,0 +1,76 @@
+// How a conversation's messages, newest first, take in what the customer sends and what the server answers.
+import type { Discussion, DiscussionMessage, OutgoingMessage, ReceivedMessage } from './actions/discussions';
+
+export const isOutgoing = (message: DiscussionMessage): message is OutgoingMessage => 'tmpMessageId' in message;
+const isReceived = (message: DiscussionMessage): message is ReceivedMessage => !isOutgoing(message);
+
+const numbered = (tmpMessageId: number) => (message: DiscussionMessage) =>
+  isOutgoing(message) && message.tmpMessageId === tmpMessageId;
+
+/** Puts a message in the place of the outgoing one with that number; without one it comes first. */
+const placed = (messages: DiscussionMessage[], tmpMessageId: number, message: DiscussionMessage) => {
+  const place = messages.findIndex(numbered(tmpMessageId));
+  return place < 0 ? [message, ...messages] : messages.map((one, index) => (index === place ? message : one));
+};
+
+/** Unknown while a discussion that has begun was only listed. */
+const newestId = ({ messages = [], last_message }: Discussion) => {
+  const ids = messages.filter(isReceived).map(({ id }) => id);
+  return last_message && !ids.length ? undefined : Math.max(0, ...ids);
+};
+
+export const sending = (discussion: Discussion, message: OutgoingMessage) => {
+  const { messages = [] } = discussion;
+  const isRetry = messages.some(numbered(message.tmpMessageId));
+  const writtenAfter = isRetry ? message.writtenAfter : newestId(discussion);
+  return placed(messages, message.tmpMessageId, { ...message, writtenAfter, loading: true, error: false });
+};
+
+export const failed = (messages: DiscussionMessage[], tmpMessageId: number) =>
+  messages.map((one) => (numbered(tmpMessageId)(one) ? { ...one, loading: false, error: true } : one));
+
+export const confirmed = (messages: DiscussionMessage[], tmpMessageId: number, copy: ReceivedMessage) =>
+  // A load may have brought the copy already.
+  messages.some((one) => isReceived(one) && one.id === copy.id)
+    ? messages.filter((one) => !numbered(tmpMessageId)(one))
+    : placed(messages, tmpMessageId, { ...copy, sentAs: tmpMessageId });
+
+/**
+ * The server's copy of an outgoing message among the loaded ones. The server doesn't repeat the app's number:
+ * a copy is the customer's, has the same words, came later, and doesn't stand in the conversation for another message.
+ */
+export const copyOf = (message: OutgoingMessage, loaded: DiscussionMessage[], stored: DiscussionMessage[]) =>
+  loaded
+    .filter(isReceived)
+    .findLast(
+      ({ id, user, body, date_time_change }) =>
+        id > (message.writtenAfter ?? Infinity) &&
+        user?.is_current_user &&
+        !date_time_change &&
+        body?.trim() === message.body.trim() &&
+        !stored.some((one) => isReceived(one) && one.id === id && one.sentAs !== message.tmpMessageId),
+    );
+
+/**
+ * The conversation as it was loaded, below what it lacks: the unsent messages, and the confirmed ones named `missing`.
+ * A message that hasn't changed stays the same object, so that its row isn't drawn again.
+ */
+export const refreshed = (stored: DiscussionMessage[], loaded: DiscussionMessage[], missing: number[] = []) => {
+  const known = new Map(stored.filter(isReceived).map((message) => [message.id, message]));
+  const delivered = new Set<DiscussionMessage>();
+  // Newest first: words that were typed again after a failure are the ones that arrived.
+  for (const message of stored.filter(isOutgoing)) {
+    const copy = copyOf(message, loaded, [...known.values()]);
+    if (!copy) continue;
+    known.set(copy.id, { ...copy, sentAs: message.tmpMessageId });
+    delivered.add(message);
+  }
+
+  const lacking = stored.filter((one) => (isOutgoing(one) ? !delivered.has(one) : missing.includes(one.id)));
+  const current = loaded.filter(isReceived).map((message) => {
+    const before = known.get(message.id);
+    const now = { ...message, sentAs: before?.sentAs };
+    return before && JSON.stringify(before) === JSON.stringify(now) ? before : now;
+  });
+  return [...lacking, ...current];
+};
