@@ -9,6 +9,7 @@ import { type RouteName, recordOf, routes } from '../services/routes';
 import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
+import { keepClosed } from './keepClosed';
 import { LazyScreen } from './LazyScreen';
 import { lookOf } from './looks';
 import type { Start } from './startUp';
@@ -29,6 +30,7 @@ const StackScreen = ({ route }: { route: RouteProp<ParamListBase> }) => {
 export const MainStack = ({ first = 'Main', Main = Tabs }: { first?: RouteName; Main?: ComponentType }) => (
   <Stack.Navigator
     initialRouteName={first}
+    UNSTABLE_router={keepClosed}
     screenOptions={stackOptions}
     screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
   >

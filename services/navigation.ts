@@ -62,9 +62,16 @@ export const screenMark = () => {
   };
 };
 
+const closedKeys = new Set<string | undefined>();
+
+/** Whether `close` has taken this route off the stack: it never comes back. */
+export const wasClosed = ({ key }: { key?: string }) => closedKeys.has(key);
+
 /** Closes routes wherever they stand: others may have opened above them, or they may be gone already. */
 export const close = (...names: RouteName[]) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.filter(({ name }) => !names.includes(name as RouteName));
-  if (state && routes) navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
+  if (!state || !routes) return;
+  for (const route of state.routes) if (!routes.includes(route)) closedKeys.add(route.key);
+  navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
 };

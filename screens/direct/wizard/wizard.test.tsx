@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Api } from '../../../requests/Api';
 import { dateToDefaultFormat, dayOf } from '../../../services/dates';
-import { goBack } from '../../../services/navigation';
+import { goBack, navigationRef } from '../../../services/navigation';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';
@@ -87,6 +87,7 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   await recap();
   expect(screen.getByText('Nouveau prestataire')).toBeOnTheScreen();
 
+  const earlierStack = navigationRef.getRootState();
   const activate = button('Activer l’offre Basic');
   act(() => {
     fireEvent.press(activate);
@@ -109,6 +110,9 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
 
   await press('Gérer mon employé de maison');
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation', 'KavoroDirectMyRelation']);
+  // This is what a browser's back button does.
+  act(() => navigationRef.resetRoot(earlierStack));
+  expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation']);
 }, 90_000);
 
 test('the wizard cannot start before its data has come, which can be asked again', async () => {
