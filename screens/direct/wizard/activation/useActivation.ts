@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Api } from '../../../../requests/Api';
 import { EVENTS, logEvent } from '../../../../services/analytics';
 import { failureOf } from '../../../../services/failure';
@@ -15,20 +15,24 @@ interface Activated {
   relation_id: number;
 }
 
+/** Outlives the step: a customer on a slow network may leave it, come back and press again. */
+let isUnderWay = false;
+
+const send = (request: object) => {
+  isUnderWay = true;
+  return Api.post<Activated>('/direct', request).finally(() => {
+    isUnderWay = false;
+  });
+};
+
 /** How the new relation is to be paid, and the request that creates it. */
 export const useActivation = (voucher: DirectVoucher | null) => {
   const { data, flow } = useStep();
   const [choice, setChoice] = useState<PaymentChoice>({ method: data.default_payment_method, iban: data.iban });
-  const [isBusy, showBusy] = useState(false);
-  // A second press may come before the button is drawn as busy.
-  const isSent = useRef(false);
+  const [isBusy, setBusy] = useState(false);
   const dispatch = useDispatch();
   const plan = flow.plan ?? undefined;
 
-  const setBusy = (busy: boolean) => {
-    isSent.current = busy;
-    showBusy(busy);
-  };
   const forget = (means: 'card' | 'iban') => setChoice((now) => ({ ...now, method: null, [means]: undefined }));
 
   const onAnswer = ({ secure_url, relation_id }: Activated) => {
@@ -56,9 +60,9 @@ export const useActivation = (voucher: DirectVoucher | null) => {
   };
 
   const activate = () => {
-    if (isSent.current) return;
+    if (isUnderWay) return;
     setBusy(true);
-    Api.post<Activated>('/direct', relationRequest(flow, choice, voucher))
+    send(relationRequest(flow, choice, voucher))
       .then((response) => onAnswer(response.data.data))
       .catch(onError);
   };
