@@ -13,6 +13,9 @@ const STORE_SETTINGS = [
   'APP_ANDROID_STORE_URL',
   'JOBBER_APP_IOS_STORE_URL',
   'JOBBER_APP_ANDROID_STORE_URL',
+  'INSTAGRAM_ACCOUNT',
+  'FACEBOOK_PAGE_ID_IOS',
+  'FACEBOOK_PAGE_ID_ANDROID',
 ];
 const missing = STORE_SETTINGS.filter((name) => !env[name]);
 if (env.STORE_BUILD && missing.length) {
@@ -48,6 +51,10 @@ const settings = {
   MAP_TILES: env.MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: env.MAP_CREDIT ?? '© OpenStreetMap',
   MAP_CREDIT_URL: env.MAP_CREDIT_URL ?? 'https://www.openstreetmap.org/copyright',
+  /** The brand's pages on the social networks. */
+  INSTAGRAM_ACCOUNT: env.INSTAGRAM_ACCOUNT ?? 'kavoro',
+  FACEBOOK_PAGE_ID_IOS: env.FACEBOOK_PAGE_ID_IOS ?? 'kavoro',
+  FACEBOOK_PAGE_ID_ANDROID: env.FACEBOOK_PAGE_ID_ANDROID ?? 'kavoro',
   PUSH_PROJECT_ID: env.PUSH_PROJECT_ID ?? '',
   SHOW_TEXT_KEYS: Boolean(env.SHOW_TEXT_KEYS),
   STAFF_EMAILS: env.STAFF_EMAILS ?? 'staff@kavoro.test',

@@ -21,3 +21,11 @@ Object.defineProperty(globalThis, 'navigator', {
 });
 // Only a browser has a focus to move.
 jest.mock('./services/platform/screenFocus', () => ({ useScreenFocus: () => {} }));
+// Its classes extend native ones as soon as it loads. This phone has no contacts.
+jest.mock('expo-contacts', () => ({
+  Contact: { getAllDetails: jest.fn(async () => []) },
+  ContactField: {},
+  ContactsSortOrder: {},
+  getPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+}));

@@ -150,6 +150,25 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   KavoroDirectAddEmploymentContractSuccess: () => import('../screens/direct/contracts/contractSteps'),
 
   // Help, support and friends
+  MyHelps: () => import('../screens/support/help/MyHelpsScreen'),
+  MyHelpsListArticles: () => import('../screens/support/help/MyHelpsListArticlesScreen'),
+  MyHelpsItem: () => import('../screens/support/help/MyHelpsItemScreen'),
+  MyHelpsJobs: () => import('../screens/support/help/MyHelpsJobsScreen'),
+  MyHelpsJobsDetails: () => import('../screens/support/help/MyHelpsJobsDetailsScreen'),
+  ContactCustomerService: () => import('../screens/support/requests/ContactCustomerServiceScreen'),
+  ContactCustomerServiceSuccess: () => import('../screens/support/requests/ContactCustomerServiceSuccessScreen'),
+  BugReport: () => import('../screens/support/requests/BugReportScreen'),
+  BugReportSuccess: () => import('../screens/support/requests/BugReportSuccessScreen'),
+  Tickets: () => import('../screens/support/tickets/TicketsScreen'),
+  TicketChat: () => import('../screens/support/tickets/TicketChatScreen'),
+  ShareKavoroToFriend: () => import('../screens/referral/friends/ShareKavoroToFriendScreen'),
+  ShareKavoroSelectPhoneContact: () => import('../screens/referral/friends/ShareKavoroSelectPhoneContactScreen'),
+  ShareKavoroToFriendSuccess: () => import('../screens/referral/friends/ShareKavoroToFriendSuccessScreen'),
+  ShareKavoroToFriendWaitingInvitation: () =>
+    import('../screens/referral/friends/ShareKavoroToFriendWaitingInvitationScreen'),
+  InfluencerInformation: () => import('../screens/referral/experience/InfluencerInformationScreen'),
+  InfluencerInstagram: () => import('../screens/referral/experience/sharingScreens'),
+  InfluencerFacebook: () => import('../screens/referral/experience/sharingScreens'),
 };
 
 /** The screens that the tabs show. */

@@ -12,6 +12,7 @@ import { payment } from './art/payment.mjs';
 import { people } from './art/people.mjs';
 import { pictograms } from './art/pictograms.mjs';
 import { pictures } from './art/pictures.mjs';
+import { referral } from './art/referral.mjs';
 import { skills } from './art/skills.mjs';
 import { truckPieces } from './art/truck.mjs';
 
@@ -29,6 +30,7 @@ const files = {
   ...people(),
   ...pictograms(),
   ...pictures(),
+  ...referral(),
   ...skills(),
   ...truckPieces(),
 };

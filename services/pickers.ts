@@ -9,10 +9,12 @@ export const getImageObjectFromLibrary = async (allowsEditing = true, aspect: [n
   return assets?.[0] ?? false;
 };
 
-type PickedDocument = { type: 'success'; uri: string; name: string } | { type: 'cancel' };
+type PickedDocument = { type: 'success'; uri: string; name: string; mimeType?: string } | { type: 'cancel' };
 
 export const getDocumentFromLibrary = async (): Promise<PickedDocument> => {
   const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
   const document = assets?.[0];
-  return document ? { type: 'success', uri: document.uri, name: document.name } : { type: 'cancel' };
+  return document
+    ? { type: 'success', uri: document.uri, name: document.name, mimeType: document.mimeType }
+    : { type: 'cancel' };
 };

@@ -32,6 +32,8 @@ export interface PageProps {
   /** Off for content that scrolls by itself, as a list does; a large heading then stands in the bar. */
   scrolls?: boolean;
   scrollView?: ComponentProps<typeof KeyboardScrollView>;
+  /** Stands under a large heading, and stays in view when that is scrolled away. */
+  pinned?: ReactElement;
   /** Stays in view under the content. */
   footer?: ReactElement | false | null;
   children?: ReactNode;
@@ -48,6 +50,7 @@ export const Page = ({
   pull = false,
   scrolls = true,
   scrollView,
+  pinned,
   footer,
   children,
 }: PageProps) => {
@@ -72,7 +75,12 @@ export const Page = ({
 
   if (heading === 'large' && scrolls) {
     return (
-      <ScrollableContainer title={title} BottomComponent={footer} override={{ Header: bar, ScrollView: scrolling }}>
+      <ScrollableContainer
+        title={title}
+        PinnedComponent={pinned}
+        BottomComponent={footer}
+        override={{ Header: bar, ScrollView: scrolling }}
+      >
         {content}
       </ScrollableContainer>
     );

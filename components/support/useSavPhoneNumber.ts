@@ -2,13 +2,13 @@ import { openURL } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { Api } from '../../requests/Api';
 
-type Kind = 'cancellation' | 'booking' | 'kavoro_direct';
+export type SavLine = 'cancellation' | 'booking' | 'kavoro_direct';
 
 /** Calls customer service, at the number that the server gives for this kind of question. */
 export const useSavPhoneNumber = () => {
   const [isSavLoading, setSavLoading] = useState(false);
 
-  const callSav = async (kind: Kind) => {
+  const callSav = async (kind: SavLine) => {
     if (isSavLoading) return;
     setSavLoading(true);
     const answer = await Api.get<{ phone: string }>(`/customer_service_phones/${kind}`).catch(() => null);

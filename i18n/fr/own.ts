@@ -22,6 +22,9 @@ export const own = {
   'page.refresh': 'Actualiser',
   'payment.about': 'En savoir plus : %{subject}',
   'profile.stars': '%{rate} sur 5',
+  'referral.copied': 'Votre invitation est copiée : collez-la dans un message.',
+  'referral.noContacts':
+    'Ce navigateur ne donne pas accès à vos contacts. Revenez en arrière et choisissez « Partager ».',
   'sample.email': 'camille@exemple.fr',
   'sample.firstName': 'Camille',
   'sample.lastName': 'Moreau',

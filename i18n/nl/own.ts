@@ -20,6 +20,8 @@ export const own: Record<keyof typeof french, string> = {
   'page.refresh': 'Vernieuwen',
   'payment.about': 'Meer weten: %{subject}',
   'profile.stars': '%{rate} van 5',
+  'referral.copied': 'Uw uitnodiging is gekopieerd: plak hem in een bericht.',
+  'referral.noContacts': 'Deze browser geeft geen toegang tot uw contacten. Ga terug en deel uw link.',
   'sample.email': 'sanne@voorbeeld.nl',
   'sample.firstName': 'Sanne',
   'sample.lastName': 'de Vries',

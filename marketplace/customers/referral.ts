@@ -28,7 +28,7 @@ const reward = (customer: Customer, referee: Referee, spent: number) => {
   notify(customer, `${first_name} vous a fait gagner de l'argent`, 'referral');
 };
 
-const join = ({ referral }: Customer, { first_name, last_name }: ReferralInvitation) => {
+const join = ({ referral }: Customer, { first_name = '', last_name = '' }: ReferralInvitation) => {
   const referee: Referee = { first_name, last_name, earned_amount: 0, referral_rewards: [] };
   referral.referees.unshift(referee);
   return referee;

@@ -4,7 +4,10 @@ import { newWallet } from '../wallet/records';
 import { liveWithConversations } from './demoConversations';
 import { liveWithJobs } from './demoJobs';
 import { liveWithMoney } from './demoMoney';
+
 import { receiveAnnouncements } from './demoNotifications';
+
+import { liveWithTickets } from './demoTickets';
 
 /** Everybody below signs in with this password. */
 const password = 'kavoro2026';
@@ -124,6 +127,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
 export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
   for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
   liveWithConversations(customerWith(talkingCustomer.email)!);
+  liveWithTickets(customerWith('atelier@kavoro.test')!);
   const camille = customerWith(demoCustomer.email)!;
   liveWithJobs(camille);
   // Last: they leave the wallet and the notifications as the customer finds them.

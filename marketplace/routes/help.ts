@@ -38,7 +38,7 @@ export const help = new Hono<Env>()
         ? customer.jobs.filter((job) => isTerminated(customer, job) === isDone).map((job) => helpJob(customer, job))
         : null;
     return answer<Answer<'GET_FAQ_DATA'>>(c, {
-      ...helpCentre(country, site, locale === 'nl' ? 'nl' : 'fr'),
+      ...helpCentre(country, site, country === 'nl' ? 'nl' : 'fr'),
       active_jobs: jobs(false),
       done_jobs: jobs(true),
       total_unread_ticket_messages: customer && unreadTicketMessages(customer),

@@ -6,7 +6,7 @@ import { keepUpload, uploadUrl } from '../files/uploads';
 import type { Ticket } from '../help/records';
 import { isSettled, openTicket, REASONS, replyTo, ticketOf } from '../help/support';
 import { ago, dayOf, momentText } from '../server/calendar';
-import { filled, oneOf, read } from '../server/fields';
+import { filled, notEmpty, oneOf, read } from '../server/fields';
 import { pageOf } from '../server/pages';
 import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 
@@ -99,7 +99,7 @@ export const support = new Hono<Env>()
   })
   .post('/bugs', (c) => {
     signedIn(c);
-    const fault = filled('Remplissez les trois champs');
+    const fault = notEmpty('Remplissez les trois champs');
     read(c, { detail: fault, expected_result: fault, result: fault });
     if (c.var.fields.attachment) keepUpload(c, /^image\/(?!svg)/);
     return answer(c);

@@ -13,6 +13,7 @@ const WIDTHS = {
     bookingReserve: 990,
     bookingWork: 990,
     comingSoon: 660,
+    defaultJob: 144,
     favicon: 48,
     icon: 1024,
     logo: 696,
@@ -34,7 +35,7 @@ const WIDTHS = {
   },
 };
 
-const FONT = 'node_modules/@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf';
+export const FONT = 'node_modules/@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf';
 
 const source = (name) => readFileSync(`assets/sources/${name}.svg`, 'utf8');
 const shared = cast + source('mark').replace(/<\/?svg[^>]*>/g, '');

@@ -88,8 +88,8 @@ export interface ReferralSummary {
 }
 
 export interface ReferralInvitation {
-  first_name: string;
-  last_name: string;
+  first_name?: string;
+  last_name?: string;
   phone: string;
 }
 export interface WaitingInvitation extends ReferralInvitation {
@@ -100,7 +100,7 @@ export interface WaitingInvitation extends ReferralInvitation {
 
 interface Uploads {
   uploads?: TicketUpload[];
-  /** A file that did not get through. */
+  /** A file that the server refuses, or that can't be read. */
   onUploadError: (file: TicketUpload) => void;
 }
 interface Told<Answer> {
@@ -121,8 +121,8 @@ export interface HelpRequests {
   GET_FAQ_DATA: Request<{ callback?: () => void }, HelpCentre>;
   /** For a visitor. */
   GET_FAQ_NOT_LOGGED_DATA: Request<{ callback?: () => void }, HelpCentre>;
-  FAQ_UP_VOTE: Request<{ articleId: number }>;
-  FAQ_DOWN_VOTE: Request<{ articleId: number }>;
+  FAQ_UP_VOTE: Request<{ articleId: number | string }>;
+  FAQ_DOWN_VOTE: Request<{ articleId: number | string }>;
   GET_VIP_DATA: Request<object, { vip_status?: VipStatus }>;
 
   GET_REFERRALS: Request<Told<ReferralSummary>, ReferralSummary>;

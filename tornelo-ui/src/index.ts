@@ -1,4 +1,5 @@
 export { FlatList } from 'react-native';
+export { default as assistancePicture } from './assets/pictures/assistanceNoAvatar.png';
 export { Keyboard } from './components/amounts/Keyboard';
 export { Slider, SliderV2 } from './components/amounts/Slider';
 export { StarRating } from './components/amounts/StarRating';

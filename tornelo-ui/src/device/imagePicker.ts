@@ -26,6 +26,8 @@ export type PhotoSource = keyof typeof photoSources;
 export type PickedMedia = ImagePickerAsset & { canceled: false };
 
 export interface MediaCrop {
+  /** No videos are offered. */
+  picturesOnly?: boolean;
   /** Lets the customer crop before the picker returns. */
   allowsEditing?: boolean;
   /** Width and height of the crop; null leaves them free. */
@@ -35,9 +37,9 @@ export interface MediaCrop {
 const mediaPickers = { gallery: launchImageLibraryAsync, camera: launchCameraAsync };
 
 /** A photo or a video, or false when the customer cancels. */
-export const getMedia = async (source: PhotoSource, { allowsEditing, aspect }: MediaCrop) => {
+export const getMedia = async (source: PhotoSource, { picturesOnly, allowsEditing, aspect }: MediaCrop) => {
   const { assets } = await mediaPickers[source]({
-    mediaTypes: ['images', 'videos'],
+    mediaTypes: picturesOnly ? ['images'] : ['images', 'videos'],
     allowsEditing,
     aspect: aspect ?? undefined,
     quality: 0.8,

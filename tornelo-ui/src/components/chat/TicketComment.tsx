@@ -33,14 +33,17 @@ const THUMBNAIL = normalizePx(36);
 /** Mail programs leave more empty lines than a small screen has room for. */
 const closeUp = (body: string) => body.replace(/(<br\s*\/?>\s*){3}/gi, '<br><br>');
 
+/** A file lies on the web: any other address would dial a number or open another app. */
+const isOnWeb = (address: string) => /^https?:\/\//i.test(address);
+
 const Attachment = ({ file_name, file_url, thumbnail_url }: TicketAttachment) => (
   <List.Compact
     title={file_name}
     chevron={false}
     override={{ Title: { fontWeight: 'medium', numberOfLines: 1 } }}
     LeftComponent={<FileViewer.Common uri={thumbnail_url || file_url} width={THUMBNAIL} height={THUMBNAIL} />}
-    RightComponent={<Icon name="download" color="gray600" size="large" />}
-    onPress={() => void openURL(file_url)}
+    RightComponent={isOnWeb(file_url) && <Icon name="download" color="gray600" size="large" />}
+    onPress={isOnWeb(file_url) ? () => void openURL(file_url) : undefined}
     containerStyle={styles.attachment}
   />
 );

@@ -21,6 +21,8 @@ export interface ScrollableContainerProps {
   lastPercent?: number;
   /** By default the navigator's. */
   goBack?: () => void;
+  /** Stands under the title, and stays at the top once the title is gone. */
+  PinnedComponent?: Slot;
   /** Stays in view under the content. */
   BottomComponent?: Slot;
   refreshControl?: ScrollViewProps['refreshControl'];
@@ -36,6 +38,7 @@ export const ScrollableContainer = ({
   percent = 0,
   lastPercent,
   goBack,
+  PinnedComponent,
   BottomComponent,
   refreshControl,
   override = {},
@@ -57,7 +60,7 @@ export const ScrollableContainer = ({
   const { titleStyle, ...header } = override.Header ?? {};
   const { onScroll, ...scrollView } = override.ScrollView ?? {};
   const isFlow = type === 'flow';
-  const hasShadow = isFlow || !(header.style || scrollView.stickyHeaderIndices);
+  const hasShadow = isFlow || !(header.style || PinnedComponent || scrollView.stickyHeaderIndices);
 
   return (
     <PageContainer>
@@ -72,6 +75,7 @@ export const ScrollableContainer = ({
       <KeyboardScrollView
         contentContainerStyle={styles.content}
         refreshControl={refreshControl}
+        stickyHeaderIndices={PinnedComponent ? [1] : undefined}
         {...scrollView}
         testID={testID}
         onScroll={(event) => {
@@ -92,6 +96,12 @@ export const ScrollableContainer = ({
         ) : (
           // Sticky headers are counted from the title on.
           <View />
+        )}
+        {PinnedComponent && (
+          <View style={styles.bar}>
+            <BarShadow opacity={away} />
+            {drawSlot(PinnedComponent)}
+          </View>
         )}
         {children}
       </KeyboardScrollView>

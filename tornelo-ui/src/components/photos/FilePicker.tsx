@@ -30,6 +30,7 @@ const Large = ({
   image,
   aspect = [4, 3],
   allowsEditing = true,
+  picturesOnly,
   TopComponent,
   containerStyle,
 }: FilePickerProps) => {
@@ -40,7 +41,7 @@ const Large = ({
       if (source === 'camera' && !(await photoSources.camera.askAccess()).granted) return;
       // iOS can't dismiss a modal while it presents a picker.
       await new Promise<void>((closed) => sheet.current?.close(closed));
-      const media = await getMedia(source, { allowsEditing, aspect });
+      const media = await getMedia(source, { picturesOnly, allowsEditing, aspect });
       if (media) onChange(media);
     } catch {
       sheet.current?.close(() => showDialog({ title: Localizer.t('tnl.common.error') }));

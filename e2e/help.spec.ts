@@ -1,0 +1,45 @@
+import { expect, expectAccessible, openSignedIn, signUp, test } from './support';
+
+test('a customer searches the help, writes to support with a file, and reads the answer', async ({ page }) => {
+  const customer = await signUp();
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await openSignedIn(page, customer);
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await button(/Centre d.aide/).click();
+  await expect(page.getByText('Tous les sujets')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('searchbox').fill('ASSURE');
+  await button(/assur/i).first().click();
+  await button('Pas vraiment').click();
+  await expect(page.getByText('Merci pour votre retour')).toBeVisible();
+  await expectAccessible(page);
+
+  await button("Nouvelle demande d'assistance").click();
+  await page.getByLabel('Objet de la demande').fill('Parquet rayé');
+  await button(/Raison/).click();
+  await page.getByText('Sinistre / Malfaçon', { exact: true }).click();
+  await page.getByLabel('Votre message').fill('Le parquet a été rayé, voici une photo.');
+  await button(/Ajouter/).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button('Galerie').click();
+  await (await chooser).setFiles('marketplace/pictures/jobs/livingRoom.png');
+  await expect(button(/Image\.png/)).toBeVisible();
+  await expectAccessible(page);
+  await button('Envoyer').click();
+
+  await expect(page.getByText('Message envoyé')).toBeVisible();
+  await fetch(`http://localhost:${process.env.MARKETPLACE_PORT}/stand-in/skip`, {
+    method: 'POST',
+    body: JSON.stringify({ email: customer.email, seconds: 60 }),
+  });
+  await button("Voir mes demandes d'assistance").click();
+  await expect(button(/Sinistre ou malfaçon/)).toBeVisible();
+  await expectAccessible(page);
+  await button(/Sinistre ou malfaçon/).click();
+
+  await expect(button('Image.png')).toBeVisible();
+  await expect(button('declaration-de-sinistre.pdf')).toBeVisible();
+  await expect(page.getByText('est en charge de votre demande')).toBeVisible();
+  await expectAccessible(page);
+});

@@ -1,0 +1,71 @@
+import {
+  Body16,
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  Caption,
+  FooterButtonContainer,
+  Icon,
+  List,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
+import { Page } from '../../../components/page/Page';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import { brandTag } from './brandTag';
+
+const NETWORKS = [
+  { name: 'instagram', route: 'InfluencerInstagram' },
+  { name: 'facebook', route: 'InfluencerFacebook' },
+] as const;
+
+/** Why and how to share a service on a social network. */
+export const InfluencerInformationScreen = () => {
+  const sheet = useRef<BottomModalHandle>(null);
+  return (
+    <Page
+      title={t('influencerInformation.headerTitle')}
+      footer={
+        <FooterButtonContainer>
+          <ButtonV2.Large block title={t('influencerModal.button')} onPress={() => sheet.current?.open()} />
+        </FooterButtonContainer>
+      }
+    >
+      <View style={styles.content}>
+        <Body16 isParagraph>{t('influencerInformation.description', brandTag)}</Body16>
+        <ParagraphInfos
+          icon="check-circle-solid"
+          title={t('influencerInformation.paragraph1.title')}
+          description={t('influencerInformation.paragraph1.description')}
+        />
+        <ParagraphInfos
+          icon="check-circle-solid"
+          title={t('influencerInformation.paragraph2.title')}
+          description={t('influencerInformation.paragraph2.description')}
+        />
+        <ParagraphInfos
+          icon="check-circle-solid"
+          title={t('influencerInformation.paragraph3.title')}
+          description={t('influencerInformation.paragraph3.description', brandTag)}
+        />
+        <Caption color="gray600">{t('influencerInformation.nb')}</Caption>
+      </View>
+      <BottomModal ref={sheet} title="Partager mon expérience sur">
+        {NETWORKS.map(({ name, route }) => (
+          <List.Compact
+            key={name}
+            title={t(`common.${name}`)}
+            LeftComponent={<Icon name={name} size="large" color="primary500" />}
+            divider
+            onPress={() => sheet.current?.close(() => navigate(route))}
+          />
+        ))}
+      </BottomModal>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: spacing.ml, paddingHorizontal: spacing.m } });

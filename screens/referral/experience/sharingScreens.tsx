@@ -1,0 +1,115 @@
+import {
+  Body16,
+  ButtonV2,
+  FilePicker,
+  FooterButtonContainer,
+  Icon,
+  type IconName,
+  List,
+  openURL,
+  type PickedMedia,
+  RoundButton,
+  spacing,
+} from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Page } from '../../../components/page/Page';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import { shareMedia } from '../../../services/platform/shareSheet';
+import { facebookLink, instagramLink } from '../../../services/platform/socialLinks';
+import { settings } from '../../../services/settings';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { brandTag } from './brandTag';
+
+export const InfluencerInstagramScreen = () => (
+  <SharingPage
+    network="influencerInstagram"
+    link={instagramLink(settings.INSTAGRAM_ACCOUNT)}
+    followTitle={t('influencerInstagram.subscribe')}
+    lastStep={t('influencerInstagram.step4')}
+  />
+);
+
+export const InfluencerFacebookScreen = () => (
+  <SharingPage
+    network="influencerFacebook"
+    link={facebookLink({ ios: settings.FACEBOOK_PAGE_ID_IOS, android: settings.FACEBOOK_PAGE_ID_ANDROID })}
+    followTitle={t('influencerFacebook.like')}
+  />
+);
+
+interface SharingPageProps {
+  /** The group of its texts. */
+  network: 'influencerInstagram' | 'influencerFacebook';
+  /** To the brand's page there. */
+  link: string;
+  followTitle: string;
+  lastStep?: string;
+}
+
+/** The shape of a story. */
+const PORTRAIT: [number, number] = [9, 16];
+
+/** Guides the customer through a post. The server alone decides whether it has earned the credit. */
+const SharingPage = ({ network, link, followTitle, lastStep }: SharingPageProps) => {
+  const [media, setMedia] = useState<PickedMedia>();
+  const isSending = useSelector(selectLoading('hasSharedSocialNetwork'));
+  const dispatch = useDispatch();
+
+  const publish = () => {
+    if (media) shareMedia(media).catch(() => dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') }));
+  };
+
+  return (
+    <Page
+      title={t(`${network}.headerTitle`)}
+      action={<RoundButton size="header" icon="question-circle" onPress={() => navigate('InfluencerInformation')} />}
+      footer={
+        <FooterButtonContainer>
+          <ButtonV2.Large
+            block
+            title={t('influencer.terminated')}
+            loading={isSending}
+            onPress={() => dispatch({ type: 'HAS_SHARED_SOCIAL_NETWORK' })}
+          />
+        </FooterButtonContainer>
+      }
+    >
+      <Step text={t(`${network}.step1`)} />
+      <Action icon="thumb-up-solid" title={followTitle} onPress={() => openURL(link)} />
+      <FilePicker.Large
+        label={t('influencerFacebook.step2')}
+        aspect={PORTRAIT}
+        image={media}
+        onChange={setMedia}
+        containerStyle={styles.picker}
+      />
+      <Step text={t(`${network}.step3`, brandTag)} />
+      <Action icon="share" title={t(`${network}.publish`)} disabled={!media} onPress={publish} />
+      {lastStep && <Step text={lastStep} />}
+    </Page>
+  );
+};
+
+const Step = ({ text }: { text: string }) => (
+  <Body16 isParagraph color="gray600" style={styles.step}>
+    {text}
+  </Body16>
+);
+
+const Action = ({ icon, ...row }: { icon: IconName; title: string; disabled?: boolean; onPress: () => void }) => (
+  <List.Compact
+    {...row}
+    LeftComponent={<Icon name={icon} size="large" color="primary500" />}
+    chevron={false}
+    override={{ Title: { color: 'primary500', fontWeight: 'semibold' } }}
+  />
+);
+
+const styles = StyleSheet.create({
+  step: { marginTop: spacing.s, marginHorizontal: spacing.m },
+  picker: { marginTop: spacing.s, marginBottom: spacing.m },
+});

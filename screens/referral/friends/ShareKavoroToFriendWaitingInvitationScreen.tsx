@@ -1,0 +1,65 @@
+import { Body14, Body16, ButtonV2, NoResults, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Page } from '../../../components/page/Page';
+import { Unloaded } from '../../../components/page/Unloaded';
+import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
+import { ContactItem } from '../../../components/referral/ContactItem';
+import { t } from '../../../services/localizer';
+import type { ScreenProps } from '../../../services/routeParams';
+import type { WaitingInvitation } from '../../../store/actions/help';
+import { useDispatch } from '../../../store/useDispatch';
+import { inviteBySms } from './inviteBySms';
+
+export const ShareKavoroToFriendWaitingInvitationScreen = ({
+  route,
+}: ScreenProps<'ShareKavoroToFriendWaitingInvitation'>) => {
+  const [invitations, setInvitations] = useState<WaitingInvitation[]>();
+  const load = useRequestOnFocus(
+    { type: 'GET_WAITING_INVITATIONS', onSuccess: (answer) => setInvitations(answer.invitations) },
+    { once: true },
+  );
+  const dispatch = useDispatch();
+
+  // The server hears of the try, and once more when the message has left.
+  const resend = async ({ id, phone }: WaitingInvitation) => {
+    dispatch({ type: 'UPDATE_INVITATION', id });
+    if (await inviteBySms([phone], route.params.link)) dispatch({ type: 'UPDATE_INVITATION', id, onEnd: load.reload });
+  };
+
+  return (
+    <Page title={t('ShareKavoroToFriendWaitingInvitation.headerTitle')}>
+      <Body16 isParagraph style={styles.description}>
+        {t('ShareKavoroToFriendWaitingInvitation.description')}
+      </Body16>
+      {!invitations && <Unloaded load={load} />}
+      {invitations?.length === 0 && <NoResults title={t('ShareKavoroToFriendWaitingInvitation.noWaitingInvitation')} />}
+      {invitations?.map((invitation) => (
+        <ContactItem
+          key={invitation.id}
+          firstName={invitation.first_name}
+          lastName={invitation.last_name}
+          RightComponent={
+            invitation.can_send_again ? (
+              <ButtonV2.XSmall
+                type="secondary"
+                icon="chat"
+                title={t('common.resend')}
+                onPress={() => resend(invitation)}
+              />
+            ) : (
+              <Body14 color="gray600" textAlign="right" style={styles.sent}>
+                {t('shareKavoroToFriend.sendAt', { date: invitation.formatted_last_invitation_at })}
+              </Body14>
+            )
+          }
+        />
+      ))}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  description: { marginHorizontal: spacing.m, marginBottom: spacing.m },
+  sent: { maxWidth: '35%' },
+});

@@ -1,0 +1,62 @@
+import { showDialog } from '@tornelo/tornelo-ui';
+import Fuse from 'fuse.js';
+import { useEffect, useState } from 'react';
+import { attempt } from '../../../services/attempt';
+import { t } from '../../../services/localizer';
+import {
+  askContactsAccess,
+  getContactsAccess,
+  type PhoneContact,
+  readContacts,
+} from '../../../services/platform/contacts';
+import { hasSystemSettings, openSystemSettings } from '../../../services/platform/systemSettings';
+
+/** One number of one contact. */
+export interface PhoneContactRow extends Omit<PhoneContact, 'phoneNumbers'> {
+  phone: PhoneContact['phoneNumbers'][number];
+}
+
+const flatContactData = (contacts: PhoneContact[]): PhoneContactRow[] =>
+  contacts.flatMap(({ phoneNumbers, ...contact }) => phoneNumbers.map((phone) => ({ ...contact, phone })));
+
+const readRows = async () => flatContactData(await readContacts());
+
+const askThenRead = async () => {
+  const { granted, canAskAgain } = await askContactsAccess();
+  if (granted) return readRows();
+  if (canAskAgain) return;
+  if (hasSystemSettings) await openSystemSettings();
+  else showDialog({ message: t('referral.noContacts') });
+};
+
+const openBook = async () => {
+  const { granted, canAskAgain } = await getContactsAccess();
+  if (granted) return readRows();
+  if (canAskAgain) return askThenRead();
+};
+
+/** The numbers of the phone's contacts. There are no `rows` as long as access is refused. */
+export const useContactsBook = () => {
+  const [book, setBook] = useState<{ rows?: PhoneContactRow[] }>();
+  useEffect(() => void attempt(openBook).then((rows) => setBook({ rows })), []);
+  return {
+    isSettled: !!book,
+    rows: book?.rows,
+    askAccess: () => attempt(askThenRead).then((rows) => setBook({ rows })),
+  };
+};
+
+const MOST_RESULTS = 5;
+/** Less than one wrong character in five. A low limit also lets the search give up early on most of a large book. */
+const WORST_SCORE = 0.19;
+
+/** Finds the rows whose first name, last name or number begins like a text. */
+export const contactSearch = (rows: PhoneContactRow[]) => {
+  const index = new Fuse(rows, {
+    keys: ['firstName', 'lastName', 'phone.number'],
+    threshold: WORST_SCORE,
+    distance: 0,
+    ignoreDiacritics: true,
+  });
+  return (text: string) => index.search(text, { limit: MOST_RESULTS }).map(({ item }) => item);
+};

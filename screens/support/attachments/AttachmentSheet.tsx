@@ -1,0 +1,59 @@
+import { BottomModal, type BottomModalHandle, Icon, List } from '@tornelo/tornelo-ui';
+import { type RefObject, useState } from 'react';
+import { t } from '../../../services/localizer';
+import { getDocumentFromLibrary, getImageObjectFromLibrary } from '../../../services/pickers';
+import type { TicketUpload } from '../../../store/actions/help';
+import { useDispatch } from '../../../store/useDispatch';
+import { uploadOf } from './uploadOf';
+
+const getFile = async () => {
+  const document = await getDocumentFromLibrary();
+  return document.type === 'success' && uploadOf(document);
+};
+
+const getImage = async () => {
+  const image = await getImageObjectFromLibrary(false);
+  return image && uploadOf(image);
+};
+
+const SOURCES = [
+  { title: 'common.document', icon: 'file', pick: getFile },
+  { title: 'common.galery', icon: 'picture', pick: getImage },
+] as const;
+
+interface AttachmentSheetProps {
+  sheet: RefObject<BottomModalHandle | null>;
+  onPick: (upload: TicketUpload) => void;
+}
+
+/** Asks for a document or a picture. Who cancels the picker finds the sheet again. */
+export const AttachmentSheet = ({ sheet, onPick }: AttachmentSheetProps) => {
+  const [isPicking, setPicking] = useState(false);
+  const dispatch = useDispatch();
+
+  const choose = async (pick: typeof getFile) => {
+    setPicking(true);
+    // iOS can't dismiss a modal while it presents a picker.
+    await new Promise<void>((closed) => sheet.current?.close(closed));
+    setPicking(false);
+    pick().then(
+      (upload) => (upload ? onPick(upload) : sheet.current?.open()),
+      () => dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') }),
+    );
+  };
+
+  return (
+    <BottomModal ref={sheet} title={t('contact.addFile')}>
+      {SOURCES.map(({ title, icon, pick }) => (
+        <List.Compact
+          key={title}
+          title={t(title)}
+          LeftComponent={<Icon name={icon} size="large" color="primary500" />}
+          divider
+          disabled={isPicking}
+          onPress={() => choose(pick)}
+        />
+      ))}
+    </BottomModal>
+  );
+};

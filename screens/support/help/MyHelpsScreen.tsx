@@ -1,0 +1,122 @@
+import {
+  ButtonV2,
+  Divider,
+  FooterButtonContainer,
+  List,
+  NoResults,
+  SearchBarV2,
+  spacing,
+  Tag,
+} from '@tornelo/tornelo-ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Page } from '../../../components/page/Page';
+import { NewTicketRow } from '../../../components/support/contactRows';
+import { useAuth } from '../../../services/AuthContext';
+import { t } from '../../../services/localizer';
+import { navigate } from '../../../services/navigation';
+import { selectContact } from '../../../store/contact';
+import { selectFaq } from '../../../store/faq';
+import { articlesOf, entriesOf, searchArticles } from './entries';
+import { EntryRows, HelpJobRow } from './rows';
+import { useHelpCentre } from './useHelpCentre';
+
+const RECENT_JOBS = 3;
+
+const openTickets = () => navigate('Tickets');
+
+/** A visitor who signs in above this page comes back to a customer's. */
+export const MyHelpsScreen = () => <HelpHome key={String(useAuth().userToken)} />;
+
+const HelpHome = () => {
+  const { userToken } = useAuth();
+  const { categories } = useSelector(selectFaq);
+  const unread = useSelector(selectContact).unreadMessages ?? 0;
+  // Messages are read above this page: while there are some, it counts them again at each return.
+  const load = useHelpCentre(unread === 0);
+  const [query, setQuery] = useState('');
+
+  return (
+    <Page
+      title={t('myHelps.headerTitle')}
+      load={load}
+      hasContent={!!categories}
+      pull
+      scrollView={{ keyboardDismissMode: 'on-drag' }}
+      pinned={
+        <SearchBarV2.Medium
+          placeholder={t('faq.searchBarPlaceholder')}
+          autoFocus={false}
+          value={query}
+          onChangeText={setQuery}
+          containerStyle={styles.search}
+        />
+      }
+      footer={
+        unread > 0 && (
+          <FooterButtonContainer>
+            <ButtonV2.Large block title={t('contact.newMessages', { count: unread })} onPress={openTickets} />
+          </FooterButtonContainer>
+        )
+      }
+    >
+      {query ? <Results query={query} /> : <Overview />}
+      {!!categories?.length && (
+        <>
+          <List.Title.Heading title={t('contact.contactUs')} />
+          <NewTicketRow />
+          {userToken && !query && (
+            <List.Compact
+              title={t('contact.showAllTickets')}
+              RightComponent={unread > 0 && <Tag.Small type="danger" title={String(unread)} />}
+              onPress={openTickets}
+            />
+          )}
+        </>
+      )}
+    </Page>
+  );
+};
+
+const Overview = () => {
+  const { categories, promoted, dictionary, activeJobs, doneJobs } = useSelector(selectFaq);
+  const jobs = [...(activeJobs ?? []), ...(doneJobs ?? [])].slice(0, RECENT_JOBS);
+  return (
+    <>
+      {jobs.length > 0 && (
+        <>
+          <List.Title.Heading title={t('faq.jobProblem')} />
+          {jobs.map((job) => (
+            <HelpJobRow key={job.id} job={job} />
+          ))}
+          <List.Compact title={t('faq.seeMoreJobs')} onPress={() => navigate('MyHelpsJobs')} />
+        </>
+      )}
+      {!!categories?.length && (
+        <>
+          <List.Title.Heading title={t('faq.popularTitle')} />
+          <EntryRows entries={entriesOf(dictionary, promoted)} />
+          <List.Title.Heading title={t('faq.allCategoriesTitle')} />
+          <EntryRows entries={entriesOf(dictionary, categories)} withIcons />
+        </>
+      )}
+    </>
+  );
+};
+
+const Results = ({ query }: { query: string }) => {
+  const found = searchArticles(articlesOf(useSelector(selectFaq).dictionary), query);
+  if (found.length) return <EntryRows entries={found} />;
+  return (
+    <>
+      <NoResults title={t('common.noResult')} body={t('noResult.faq')} containerStyle={styles.nothing} />
+      <Divider />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { paddingBottom: spacing.s },
+  nothing: { flexGrow: 0, marginBottom: spacing.m },
+});

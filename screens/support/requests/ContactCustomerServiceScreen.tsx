@@ -1,0 +1,95 @@
+import { Body16, type BottomModalHandle, FileViewer, Input, Select, spacing } from '@tornelo/tornelo-ui';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { t } from '../../../services/localizer';
+import type { ContactReason } from '../../../store/actions/help';
+import { selectLoading } from '../../../store/loading';
+import { useDispatch } from '../../../store/useDispatch';
+import { AttachmentSheet } from '../attachments/AttachmentSheet';
+import { useAttachments } from '../attachments/useAttachments';
+import { SuggestedArticles } from './SuggestedArticles';
+
+const LONGEST_MESSAGE = 999;
+
+const getContactReasons = (): { value: ContactReason; label: string }[] => [
+  { value: 'cancellation', label: t('sav.cancellation') },
+  { value: 'damage_malfunction', label: t('sav.damageMalfunction') },
+  { value: 'payment', label: t('sav.payment') },
+  { value: 'administrative_documents', label: t('sav.administrativeDocuments') },
+  { value: 'use', label: t('sav.use') },
+  { value: 'tax_credit', label: t('sav.taxCredit') },
+  { value: 'other', label: t('sav.other') },
+];
+
+/** A new support request. Its subject only serves to suggest articles: the reason names the ticket. */
+export const ContactCustomerServiceScreen = () => {
+  const [subject, setSubject] = useState('');
+  const [reason, setReason] = useState<ContactReason>();
+  const [message, setMessage] = useState('');
+  // The form stays under its success page: going back must not send the same message again.
+  const [sentMessage, setSentMessage] = useState<string>();
+  const { uploads, files, add, remove, removeUpload } = useAttachments();
+  const sheet = useRef<BottomModalHandle>(null);
+  const isBusy = useSelector(selectLoading('contactCustomerService'));
+  const dispatch = useDispatch();
+
+  const isDisabled = !subject || !reason || !message || message.length > LONGEST_MESSAGE || message === sentMessage;
+
+  const submitMessage = () => {
+    if (!reason) return;
+    Keyboard.dismiss();
+    const onEnd = (succeeded: boolean) => succeeded && setSentMessage(message);
+    dispatch({ type: 'POST_CONTACT_SAV', reason, message, uploads, onUploadError: remove, onEnd });
+  };
+  const askForFile = () => {
+    Keyboard.dismiss();
+    sheet.current?.open();
+  };
+
+  return (
+    <EditorPage
+      title={t('contactCustomerServiceScreen.headerTitle')}
+      button={t('common.send')}
+      form={{ submit: submitMessage, isBusy, isDisabled }}
+      padded={false}
+    >
+      <View style={styles.fields}>
+        <Body16 isParagraph>{t('contactCustomerServiceScreen.informations')}</Body16>
+        <Input.Text
+          label={t('contactScreen.askObject')}
+          placeholder={t('contactScreen.askObjectPlaceholder')}
+          value={subject}
+          onChangeText={setSubject}
+        />
+      </View>
+      <SuggestedArticles subject={subject} />
+      <View style={styles.fields}>
+        <Select
+          label={t('contactCustomerServiceScreen.reason')}
+          placeholder={t('contactCustomerServiceScreen.selectReason')}
+          dropdownTitle={t('contactCustomerServiceScreen.chooseReason')}
+          options={getContactReasons()}
+          value={reason}
+          onChange={({ value }) => setReason(value)}
+        />
+        <Input.Multiline
+          label={t('contactCustomerServiceScreen.message')}
+          placeholder="Aa..."
+          value={message}
+          onChangeText={setMessage}
+        />
+      </View>
+      <View>
+        <Body16 color="gray600" style={styles.fields}>
+          {t('contactCustomerServiceScreen.optionalFiles')}
+        </Body16>
+        <FileViewer.Multiple files={files} onRemove={removeUpload} onAddPress={askForFile} />
+      </View>
+      <AttachmentSheet sheet={sheet} onPick={add} />
+    </EditorPage>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { gap: spacing.m, paddingHorizontal: spacing.m } });

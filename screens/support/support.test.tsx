@@ -1,0 +1,214 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storeData } from '@tornelo/tornelo-ui';
+import { getDocumentAsync } from 'expo-document-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { FlatList, Linking } from 'react-native';
+import { Api } from '../../requests/Api';
+import { goBack, navigate } from '../../services/navigation';
+import { filePart } from '../../services/platform/filePart';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
+
+jest.mock('expo-document-picker');
+jest.mock('expo-image-picker');
+jest.mock('../../services/platform/filePart');
+
+/** Reads the picked files. */
+const read = jest.mocked(filePart);
+const content = (name: string, type: string): [Blob, string] => [new Blob(['content'], { type }), name];
+beforeEach(() => read.mockImplementation(async (_, { name, type }) => content(name, type)));
+
+const type = (label: string | RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const send = () => screen.getByRole('button', { name: 'Envoyer' });
+const attached = () => screen.queryAllByText(/\.pdf$/).map(({ props }) => props.children);
+
+/** The stand-in takes PDF files and pictures only. */
+const attach = async (name: string, mimeType = 'application/pdf') => {
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({
+    canceled: false,
+    assets: [{ uri: `blob:${name}/1`, name, mimeType, lastModified: 0 }],
+  });
+  fireEvent.press(screen.getByRole('button', { name: /^Ajouter/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Document' }));
+  await screen.findByText(name);
+};
+
+describe('a support request', () => {
+  const fill = async () => {
+    type('Objet de la demande', ' ');
+    type('Votre message', 'Deux lignes sur mon relevé');
+    await press(/Raison/);
+    await press('Paiement', 'radio');
+    await waitFor(() => expect(send()).toBeEnabled());
+  };
+
+  test('is sent once, with its reason and its files, and leads to the tickets', async () => {
+    await openScreen('ContactCustomerService');
+    await fill();
+    await attach('releve.pdf');
+    await press('Envoyer');
+    expect(sentTo('/contact', 'POST')[0]?.body).toMatchObject({
+      subject: 'payment',
+      body: 'Deux lignes sur mon relevé',
+      uploads: [expect.any(String)],
+    });
+
+    act(goBack);
+    expect(await screen.findByDisplayValue('Deux lignes sur mon relevé')).toBeVisible();
+    expect(send()).toBeDisabled();
+
+    type('Votre message', 'Encore une chose');
+    await press('Envoyer');
+    await press("Voir mes demandes d'assistance");
+    expect(openRoutes()).toEqual(['Main', 'MyHelps', 'Tickets']);
+    expect(screen.getAllByText('En attente de traitement')).toHaveLength(2);
+  });
+
+  test('needs a subject, and a message under 1000 characters', async () => {
+    await openScreen('ContactCustomerService');
+    await fill();
+    type('Votre message', 'a'.repeat(1000));
+    expect(send()).toBeDisabled();
+    type('Votre message', 'a'.repeat(999));
+    expect(send()).toBeEnabled();
+    type('Objet de la demande', '');
+    expect(send()).toBeDisabled();
+  });
+
+  test('keeps everything without a network, and drops only the files that are refused', async () => {
+    await openScreen('ContactCustomerService');
+    await fill();
+    await attach('a.pdf', 'text/html');
+    await attach('b.pdf');
+    await attach('c.pdf', 'text/html');
+
+    server.setReachable(false);
+    await press('Envoyer');
+    expect(attached()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
+
+    server.setReachable(true);
+    await press('Envoyer');
+    expect(attached()).toEqual(['b.pdf']);
+    expect(screen.getByDisplayValue('Deux lignes sur mon relevé')).toBeVisible();
+    expect(sentTo('/contact', 'POST')).toEqual([]);
+  });
+
+  test('suggests the articles that come close to its subject', async () => {
+    await openScreen('MyHelps');
+    await press("Nouvelle demande d'assistance");
+    type('Objet de la demande', 'anuler une reservation');
+    await press('Annuler une réservation');
+    expect(openRoutes()?.slice(-2)).toEqual(['ContactCustomerService', 'MyHelpsItem']);
+  });
+});
+
+describe('tickets', () => {
+  const openTicket = async (name: RegExp) => {
+    await openScreen('Tickets');
+    await press(name);
+  };
+
+  test('solved ones come page by page', async () => {
+    const login = await Api.post<{ token: string }>('/sessions', {
+      email: 'atelier@kavoro.test',
+      password: 'kavoro2026',
+    });
+    await storeData('token', login.data.data.token);
+    await openScreen('Tickets');
+    const list = () => screen.UNSAFE_getByType(FlatList);
+    for (const _ of [1, 2]) {
+      fireEvent(list(), 'endReached');
+      await settled();
+    }
+    expect(sentTo('/contact').map(({ query }) => query)).toEqual([{}, { page: '2' }]);
+    expect(list().props.data).toEqual(['Résolues', ...Array(26).fill(expect.anything())]);
+  });
+
+  test('the last message is shown on one line', async () => {
+    const last_message = { first_name: 'Julie', body: 'Bonjour,\n\n\nvoici&nbsp;tout', created_at: 'hier' };
+    const tickets_opened = [{ id: 1, title: 'Paiement', unread_messages: 0, last_message }];
+    await server.control('answer', { path: '/contact', data: { tickets_opened } });
+    await openScreen('Tickets');
+    expect(screen.getByText(/^Julie\s: Bonjour, {2}voici tout$/, { normalizer: (text) => text })).toBeVisible();
+  });
+
+  test('a closed one takes no answer, and its files open on the web only', async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const attachments = [
+      { file_name: 'appel.pdf', file_url: 'tel:0899000000' },
+      { file_name: 'facture.pdf', file_url: 'https://files.test/facture.pdf' },
+    ];
+    const comments = [{ first_name: 'Julie', created_at: 'hier', html_body: 'Voici', attachments }];
+    await server.control('answer', {
+      path: '/contact/7',
+      body: { data: { id: 7, title: 'Facture', status: 'closed', external_id: '48', comments } },
+    });
+    await openScreen('TicketChat', { id: 7 });
+    expect(screen.getByText('Facture')).toBeVisible();
+    expect(screen.getByText(/Votre demande d'assistance est résolue/)).toBeVisible();
+    expect(screen.queryByPlaceholderText(/Écrivez/)).toBeNull();
+
+    fireEvent.press(screen.getByText('appel.pdf'));
+    await press('facture.pdf');
+    expect(open.mock.calls).toEqual([['https://files.test/facture.pdf']]);
+    await press('Informations');
+    expect(screen.getByText('Résolue')).toBeVisible();
+  });
+
+  test('an answer leaves with its files; one that was added meanwhile stays', async () => {
+    await openTicket(/Crédit d'impôt/);
+    await attach('first.pdf');
+    let finishReading = (_content: [Blob, string]) => {};
+    read.mockReturnValueOnce(
+      new Promise((resolve) => {
+        finishReading = resolve;
+      }),
+    );
+    fireEvent.changeText(screen.getByPlaceholderText(/Écrivez/), 'Voici mon avis');
+    await press('Envoyer');
+    await attach('second.pdf');
+    finishReading(content('first.pdf', 'application/pdf'));
+
+    expect(await screen.findByText('Voici mon avis')).toBeVisible();
+    await settled();
+    expect(screen.getByPlaceholderText(/Écrivez/)).toHaveDisplayValue('');
+    expect(screen.getByRole('button', { name: 'first.pdf' })).toBeVisible();
+    expect(screen.getAllByRole('button', { name: / \w+\.pdf/ })).toEqual([screen.getByLabelText(/ second\.pdf/)]);
+  });
+
+  test('who cancels the picker finds the sheet again', async () => {
+    jest.mocked(getDocumentAsync).mockClear().mockResolvedValueOnce({ canceled: true, assets: null });
+    await openTicket(/Crédit d'impôt/);
+    await press('Ajouter une pièce jointe');
+    await press('Document');
+    await waitFor(() => expect(getDocumentAsync).toHaveBeenCalled());
+    expect(await screen.findByRole('button', { name: 'Document' })).toBeEnabled();
+  });
+});
+
+test('a bug report outlives a failure, takes pictures only, and leaves the stack when it is sent', async () => {
+  const assets = [{ uri: 'blob:shot', width: 9, height: 16 }];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets });
+  await openScreen('Menu');
+  act(() => navigate('BugReport'));
+  await settled();
+  type(/Comment avez-vous/, 'En payant');
+  type(/Que vouliez-vous/, 'Payer');
+  expect(send()).toBeDisabled();
+  type(/Que s’est-il/, ' ');
+  await press(/Parcourir/);
+  await press(/galerie/i);
+  await waitFor(() => expect(launchImageLibraryAsync).toHaveBeenCalled());
+  expect(jest.mocked(launchImageLibraryAsync).mock.lastCall?.[0]?.mediaTypes).toEqual(['images']);
+
+  server.setReachable(false);
+  await press('Envoyer');
+  expect(screen.getByText('Vérifiez votre connexion internet')).toBeOnTheScreen();
+  server.setReachable(true);
+  await press('Envoyer');
+
+  const parts = Object.fromEntries(sentTo('/bugs')[1]?.body as Iterable<[string, unknown]>);
+  expect(Object.keys(parts)).toHaveLength(10);
+  expect(parts).toMatchObject({ detail: 'En payant', expected_result: 'Payer', result: ' ', app: 'customer' });
+  expect(parts.attachment).toHaveProperty('name', 'report.jpg');
+  expect(openRoutes()).toEqual(['Main', 'BugReportSuccess']);
+});
