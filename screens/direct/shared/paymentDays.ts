@@ -1,4 +1,4 @@
-import { t } from '../../../services/localizer';
+import { codeText, t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 
 export const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
@@ -14,7 +14,7 @@ export const paymentDayOptions = (frequency: Frequency): { label: string; value:
 
 /** "lundis", for the middle of a sentence. */
 export const weekdaysText = (weekday: string) =>
-  t(`common.${weekday as (typeof WEEKDAYS)[number]}Plural`).toLowerCase();
+  codeText(`common.${weekday}Plural`).toLowerCase();
 
 export const paymentDayPlaceholder = (frequency: Frequency) =>
   frequency === 'weekly' ? t('kavoroDirect.choseNbHours.paymentDayPlaceholder') : '1 - 31';
