@@ -57,7 +57,7 @@ const Payment = ({ date, title, picture, amount, state, edit, open }: Entry) => 
     <>
       <List.Title.Subtitle
         title={dateToString(date)}
-        RightComponent={edit && <Button type="link" size="small" title={t('common.edit')} onPress={edit} />}
+        RightComponent={edit && <Button type="link" size="small" titleColor="primary" title={t('common.edit')} onPress={edit} />}
         containerStyle={edit ? styles.dateWithButton : styles.date}
       />
       <List.Compact
