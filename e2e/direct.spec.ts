@@ -63,7 +63,9 @@ const employAminata = async (page: Page) => {
   await expect(page.getByRole('heading', { name: /Félicitations/ })).toBeVisible();
 };
 
-test('a customer sets up a declared monthly relation, paid by a card that the bank confirms', async ({ page }) => {
+test('a customer sets up a declared monthly relation, paid by a card that the bank confirms, changes its day and cancels it', async ({
+  page,
+}) => {
   test.slow();
   const customer = await signUp();
   await ask('PUT', '/profile/update_date_of_birth', { date_of_birth: '1985-04-12' }, customer.token);
@@ -74,4 +76,35 @@ test('a customer sets up a declared monthly relation, paid by a card that the ba
   await employAminata(page);
   const { ongoing } = await ask<Answer<'GET_KAVORO_DIRECT_RELATION'>>('GET', '/direct', undefined, customer.token);
   expect(ongoing).toMatchObject([{ jobber: { first_name: 'Aminata' }, frequency: 'monthly', nb_hours: 3 }]);
+
+  await press(page, 'Gérer mon employé de maison');
+  await step(page, /Gérer mon employé/, undefined, 'Gérer les conditions du service');
+  await expect(page.getByRole('button', { name: /•••• 3220/ })).toBeVisible();
+  await step(page, /Gérer les conditions/, undefined, /Jour de paiement/);
+  await press(page, 'Tous les 28 du mois', 'radio');
+  await expectAccessible(page);
+  await press(page, 'Enregistrer');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, 'Retour');
+  await expect(page.getByText('Paiement tous les 28 du mois')).toBeVisible();
+
+  await press(page, 'Gérer mes paiements');
+  await expect(page.getByRole('heading', { name: /28|demain/i }).first()).toBeVisible();
+  await step(page, /Gérer mes paiements/, undefined, 'Retour');
+
+  await press(page, 'Annuler mon abonnement');
+  await step(
+    page,
+    /Annuler mon abonnement/,
+    () => page.getByRole('textbox').fill('Nous déménageons'),
+    'Annuler mon abonnement',
+  );
+  await press(page, 'Confirmer l’annulation');
+  await expect(page.getByText("L'abonnement a bien été annulé")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Annuler mon abonnement' })).toBeHidden();
+
+  // The way back leads to the list, not into the wizard.
+  await press(page, 'Retour');
+  await expect(page.getByText('Aucun employé de maison')).toBeVisible();
+  await expectAccessible(page);
 });

@@ -144,7 +144,7 @@ test('an account that takes over, once its owner has signed, pays what a card ha
     const { secure_url } = await ask(`PUT /direct/${id}/update_iban`, { iban: wish.iban });
     await confirm(secure_url, signed);
     await skip(60);
-    return ask(`GET /direct/${id}/edit`);
+    return { ...(await ask(`GET /direct/${id}`)), ...(await ask(`GET /direct/${id}/edit`)) };
   };
   expect(await sign(false)).toMatchObject({ has_payments_failed: true, default_payment_method: 'visa_mastercard' });
   expect(await sign(true)).toMatchObject({

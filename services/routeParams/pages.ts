@@ -8,8 +8,6 @@ export interface PageParams {
   WebView: {
     url: string;
     headerTitle?: string;
-    /** The address is a PDF's, even where its name doesn't say so. */
-    isPdf?: boolean;
     /** The page is a bank's: it says how the payment of a booking, or of extra hours, ended. */
     isPayment?: boolean;
     isSupHours?: boolean;

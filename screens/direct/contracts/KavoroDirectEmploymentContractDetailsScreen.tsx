@@ -2,10 +2,10 @@ import { Icon, List } from '@tornelo/tornelo-ui';
 import { Page } from '../../../components/page/Page';
 import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
 import { Facts } from '../shared/Facts';
 import { LinkRow } from '../shared/LinkRow';
-import { openDocument } from '../shared/openDocument';
 import { DURATIONS } from './DURATIONS';
 import { pickPdf, useContractRequest } from './useContractRequest';
 
@@ -40,7 +40,7 @@ export const KavoroDirectEmploymentContractDetailsScreen = ({
         icon="download"
         title={t(url ? 'kavoroDirect.employmentContract.seeMyContract' : 'kavoroDirect.contract.joinContract')}
         disabled={isSending}
-        onPress={url ? () => openDocument(url, t('common.employmentContract')) : attach}
+        onPress={url ? () => openPdf({ url, headerTitle: t('common.employmentContract') }) : attach}
         RightComponent={isSending && <Icon name="spinner" color="primary" />}
       />
     </Page>

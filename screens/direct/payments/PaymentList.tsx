@@ -57,7 +57,9 @@ const Payment = ({ date, title, picture, amount, state, edit, open }: Entry) => 
     <>
       <List.Title.Subtitle
         title={dateToString(date)}
-        RightComponent={edit && <Button type="link" size="small" titleColor="primary" title={t('common.edit')} onPress={edit} />}
+        RightComponent={
+          edit && <Button type="link" size="small" titleColor="primary" title={t('common.edit')} onPress={edit} />
+        }
         containerStyle={edit ? styles.dateWithButton : styles.date}
       />
       <List.Compact
@@ -76,7 +78,7 @@ const Payment = ({ date, title, picture, amount, state, edit, open }: Entry) => 
 
 const styles = StyleSheet.create({
   date: { paddingTop: spacing.sm },
-  dateWithButton: { alignItems: 'center', paddingTop: spacing.xs, paddingBottom: 0, paddingRight: spacing.xs },
+  dateWithButton: { alignItems: 'center', paddingTop: spacing.xs, paddingBottom: 0 },
   row: { paddingTop: spacing.s, paddingBottom: spacing.sm },
   void: { opacity: 0.5 },
   struck: { textDecorationLine: 'line-through' },

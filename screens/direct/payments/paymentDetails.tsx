@@ -8,11 +8,11 @@ import { Api } from '../../../requests/Api';
 import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
+import { openPdf } from '../../../services/openPdf';
 import type { Person } from '../../../services/records';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { DirectPaymentState, DirectService } from '../../../store/actions/direct';
 import { Facts } from '../shared/Facts';
-import { openDocument } from '../shared/openDocument';
 import { getTagFromState } from './getTagFromState';
 import { PlanIcon } from './PlanIcon';
 
@@ -122,7 +122,11 @@ const PaymentPage = ({ relationId, load, invoiceTitle, children, ...shown }: Pay
       hasContent={!!load.answer}
       action={
         !!invoice_url && (
-          <RoundButton size="header" icon="download" onPress={() => openDocument(invoice_url, invoiceTitle)} />
+          <RoundButton
+            size="header"
+            icon="download"
+            onPress={() => openPdf({ url: invoice_url, headerTitle: invoiceTitle })}
+          />
         )
       }
     >

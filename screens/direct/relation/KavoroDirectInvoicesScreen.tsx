@@ -4,9 +4,9 @@ import { PagedList } from '../../../components/page/PagedList';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { Api } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
+import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
 import { LinkRow } from '../shared/LinkRow';
-import { openDocument } from '../shared/openDocument';
 
 interface DirectDocument {
   title: string;
@@ -31,7 +31,11 @@ export const KavoroDirectInvoicesScreen = ({ route }: ScreenProps<'KavoroDirectI
         load={load}
         renderItem={({ item }) =>
           'url' in item ? (
-            <LinkRow icon="download" title={item.title} onPress={() => openDocument(item.url, item.title)} />
+            <LinkRow
+              icon="download"
+              title={item.title}
+              onPress={() => openPdf({ url: item.url, headerTitle: item.title })}
+            />
           ) : (
             <List.Title.Divider title={item.title} />
           )

@@ -13,8 +13,7 @@ export const paymentDayOptions = (frequency: Frequency): { label: string; value:
     : DAYS_OF_MONTH.map((value) => ({ label: `Tous les ${value} du mois`, value }));
 
 /** "lundis", for the middle of a sentence. */
-export const weekdaysText = (weekday: string) =>
-  codeText(`common.${weekday}Plural`).toLowerCase();
+export const weekdaysText = (weekday: string) => codeText(`common.${weekday}Plural`).toLowerCase();
 
 export const paymentDayPlaceholder = (frequency: Frequency) =>
   frequency === 'weekly' ? t('kavoroDirect.choseNbHours.paymentDayPlaceholder') : '1 - 31';
