@@ -5,7 +5,7 @@ import { downloadPdf } from '../../services/platform/pdf';
 import { WebFrame } from '../../services/platform/WebFrame';
 import type { ParamsOf } from '../../services/routeParams';
 import { pagePosts } from '../../testing/bankPage';
-import { openRoutes, openScreen, press, settled } from '../../testing/openScreen';
+import { openRoutes, openScreen, press, server, settled } from '../../testing/openScreen';
 import { WHOLE, zoomed } from './zoom';
 
 jest.mock('../../services/platform/pdf', () => ({ pdfShowsIn: 'otherApp', downloadPdf: jest.fn() }));
@@ -50,6 +50,8 @@ describe('a bank’s page', () => {
     ],
   ] as const)('confirms %s for good, and leaves the stack', async (_, opener, data, name, params) => {
     const webviewCallback = jest.fn();
+    // The demo has no such relation, and a 404 would lead home.
+    await server.control('fail', { path: '/direct/4/edit', status: 500, times: 2 });
     await openPage({ ...opener, webviewCallback });
     await pagePosts({ status: 200, data }, { status: 422 });
     expect(getCurrentRoute()).toMatchObject({ name, params });
