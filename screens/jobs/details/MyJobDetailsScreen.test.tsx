@@ -28,7 +28,7 @@ test('a link opens the request with its offers; its details unfold', async () =>
   screen.getByText(`Offres (${job.pending_offers.length})`);
   screen.getByText(job.accepted_offers[0]!.jobber.first_name);
   expect(screen.queryByText(job.address)).toBeNull();
-  fireEvent.press(screen.getByText('Voir plus'));
+  fireEvent.press(screen.getAllByText('Voir plus')[0]!);
   screen.getByText(job.address);
   fireEvent.press(screen.getByText('Voir moins'));
   expect(screen.queryByText(job.address)).toBeNull();
@@ -62,7 +62,7 @@ test('a link to another request starts the open page anew', async () => {
   const first = await demoJob(() => true);
   const second = await demoJob(({ id }) => id !== first.id);
   await open(first.id);
-  fireEvent.press(screen.getByText('Voir plus'));
+  fireEvent.press(screen.getAllByText('Voir plus')[0]!);
   act(() => navigate('MyJobDetails', { jobId: second.id }));
   await settled();
   expect(sentTo(`/jobs/${second.id}`)).toHaveLength(1);
