@@ -16,6 +16,7 @@ import { flow } from './flow';
 import { headers } from './headers';
 import { home } from './home';
 import { moving } from './moving';
+import { offers } from './offers';
 import { photosAndChoices } from './photosAndChoices';
 import { pickers } from './pickers';
 import { posting } from './posting';
@@ -57,6 +58,7 @@ export const sections: Record<string, Examples> = {
   Chat: chat,
   'Home and VIP': home,
   Posting: posting,
+  Offers: offers,
   'Job form: photos and choices': photosAndChoices,
   'Job form: addresses': addresses,
   'Job form: moving': moving,
