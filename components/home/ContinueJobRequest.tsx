@@ -13,7 +13,7 @@ interface ContinueJobRequestProps {
 export const ContinueJobRequest = ({ jobTitle, onPress, onClose, containerStyle }: ContinueJobRequestProps) => (
   <Card noShadow containerStyle={styles.card} override={{ Container: [containerStyle, styles.content] }}>
     <Body16 fontWeight="medium">
-      {t('continueJobRequest.title')}"{jobTitle}"
+      {t('continueJobRequest.title').trimEnd()} "{jobTitle}"
     </Body16>
     <Body14 color="gray600" style={styles.subtitle}>
       {t('continueJobRequest.subtitle')}

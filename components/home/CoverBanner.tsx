@@ -20,11 +20,15 @@ interface CoverBannerProps extends Banner {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A wide banner grows with its picture, which would lose its top otherwise. */
+const COVER_RATIO = 160 / 350;
+
 /** A large banner has its picture above and a button; a small one is one button with its picture at the side. */
 export const CoverBanner = ({ cover, title, subtitle, textColor, onPress, onMount, ...banner }: CoverBannerProps) => {
   const window = useWindow();
   const width = banner.customWidth ?? 0.9 * window.width;
-  const box = [styles.box, { width, backgroundColor: colors[banner.backgroundColor] }, banner.containerStyle];
+  const box = [styles.box, { width }, banner.containerStyle];
+  const ground = { backgroundColor: colors[banner.backgroundColor] };
 
   const shown = useEffectEvent(() => onMount?.());
   useEffect(() => shown(), []);
@@ -32,7 +36,7 @@ export const CoverBanner = ({ cover, title, subtitle, textColor, onPress, onMoun
   if (banner.type === 'small') {
     return (
       <Pressable onPress={onPress} containerStyle={[box, styles.small]}>
-        <View style={styles.smallTexts}>
+        <View style={[styles.smallTexts, ground]}>
           <Caption color={textColor}>{title}</Caption>
           <Body16 color={textColor} fontWeight="medium">
             {subtitle}
@@ -46,8 +50,8 @@ export const CoverBanner = ({ cover, title, subtitle, textColor, onPress, onMoun
   }
   return (
     <View style={box}>
-      <Image source={cover} style={{ width, height: normalizePx(160) }} />
-      <View style={styles.texts}>
+      <Image source={cover} style={{ width, height: Math.max(normalizePx(160), width * COVER_RATIO) }} />
+      <View style={[styles.texts, ground]}>
         <H5 color={textColor}>{title}</H5>
         <Body16 color={textColor} style={styles.subtitle}>
           {subtitle}

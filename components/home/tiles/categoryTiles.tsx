@@ -93,7 +93,7 @@ export const HomeCesu = ({ category, ImageComponent, description, ...frame }: Ho
 const CORNER = normalizePx(8);
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'flex-start', gap: spacing.xs, borderRadius: CORNER },
+  tile: { alignSelf: 'flex-start', alignItems: 'flex-start', gap: spacing.xs, borderRadius: CORNER },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: CORNER },
   cover: { position: 'absolute', right: 0, bottom: 0 },
   bordered: { borderWidth: 1, borderColor: colors.gray50 },
