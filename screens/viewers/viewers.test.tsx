@@ -50,8 +50,8 @@ describe('a bank’s page', () => {
     ],
   ] as const)('confirms %s for good, and leaves the stack', async (_, opener, data, name, params) => {
     const webviewCallback = jest.fn();
-    // The demo has no such relation, and a 404 would lead home.
-    await server.control('fail', { path: '/direct/4/edit', status: 500, times: 2 });
+    // The demo has no records with these ids, and a 404 would lead home.
+    server.setReachable(false);
     await openPage({ ...opener, webviewCallback });
     await pagePosts({ status: 200, data }, { status: 422 });
     expect(getCurrentRoute()).toMatchObject({ name, params });
