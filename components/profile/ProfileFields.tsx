@@ -10,28 +10,43 @@ import { IdentityLockDialog } from '../modals/IdentityLockDialog';
 export interface Detail {
   title: TextKey;
   value?: string | null;
+  /** Stands, with a warning mark, in place of a value that is needed and missing. */
+  placeholder?: TextKey;
   /** Once the customer is identified, only customer service changes it. */
   isIdentity?: boolean;
   edit: () => void;
 }
 
+interface ProfileFieldsProps {
+  details: Detail[];
+  /** Whether the identity may be changed; by default as the profile says. */
+  canEdit?: boolean;
+  dimsLocked?: boolean;
+}
+
+const lock = <Icon name="lock" size="medium" color="gray600" />;
+const warning = (
+  <Icon name="exclamation-circle-solid" size="medium" color="warning" rounded roundColor="lightWarning" />
+);
+
 /** The customer's details, each of which opens its editor or says why it can't. */
-export const ProfileFields = ({ details, dimsLocked }: { details: Detail[]; dimsLocked?: boolean }) => {
+export const ProfileFields = ({ details, canEdit, dimsLocked }: ProfileFieldsProps) => {
   const { canEditIdentityInformation } = useSelector(selectProfile);
   const [explainsLock, setExplainsLock] = useState(false);
 
   return (
     <>
-      {details.map(({ title, value, isIdentity, edit }) => {
-        const isLocked = isIdentity && canEditIdentityInformation === false;
+      {details.map(({ title, value, placeholder, isIdentity, edit }) => {
+        const isLocked = isIdentity && (canEdit ?? canEditIdentityInformation) === false;
+        const missing = !value && placeholder ? t(placeholder) : undefined;
         return (
           <List.Field
             key={title}
             title={t(title)}
-            subtitle={value ?? undefined}
+            subtitle={value || missing}
             divider
             chevron={!isLocked}
-            RightComponent={isLocked ? <Icon name="lock" size="medium" color="gray600" /> : undefined}
+            RightComponent={missing ? warning : isLocked ? lock : undefined}
             onPress={isLocked ? () => setExplainsLock(true) : edit}
             containerStyle={isLocked && dimsLocked && styles.dimmed}
           />

@@ -54,5 +54,5 @@ export const bookFirst = async (customer: Customer, more = {}) => {
   return { job: booked.job_item_long, offer, inbox_id: booked.inbox_id };
 };
 
-export const choose = async ({ marketplace }: Customer, url: string, confirmed: boolean) =>
+export const choose = async ({ marketplace }: Pick<Customer, 'marketplace'>, url: string, confirmed: boolean) =>
   (await marketplace.request(url, form({ confirmed: String(confirmed) }))).json();

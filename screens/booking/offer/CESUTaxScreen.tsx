@@ -5,19 +5,18 @@ import {
   FooterButtonContainer,
   Icon,
   List,
-  ListField,
   Pressable,
   spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { IdentityLockDialog } from '../../../components/modals/IdentityLockDialog';
 import { useExplanation } from '../../../components/modals/useExplanation';
 import { Page } from '../../../components/page/Page';
 import { useHandBack } from '../../../components/page/useHandBack';
 import { Waiting } from '../../../components/page/Waiting';
+import { type Detail, ProfileFields } from '../../../components/profile/ProfileFields';
 import { formatToBirthDate } from '../../../services/dates';
 import { getSexes } from '../../../services/getSexes';
 import { Localizer, t } from '../../../services/localizer';
@@ -70,67 +69,50 @@ export const CESUTaxScreen = ({ route }: ScreenProps<'CESUTax'>) => {
           <Alert.Low subtitle={t('cesuTax.eligibleForCredit', { amount: Localizer.toSmartCurrency(priceWith50) })} />
         )}
       </View>
-      {isLoading ? <Waiting /> : <Identity profile={profile} isLocked={!canEditIdentityInformation} />}
+      {isLoading ? (
+        <Waiting />
+      ) : (
+        <>
+          <List.Title.Heading title={t('cesuTax.verifyInformation')} />
+          <ProfileFields details={detailsOf(profile)} canEdit={canEditIdentityInformation} dimsLocked />
+        </>
+      )}
       {dialog}
     </Page>
   );
 };
 
-const identityRows = ({ sex, birthDate, firstName, lastName }: Profile): ComponentProps<typeof ListField>[] => [
+const detailsOf = ({ sex, birthDate, firstName, lastName, address }: Profile): Detail[] => [
   {
-    title: t('common.civility'),
-    subtitle: getSexes().find(({ value }) => value === sex)?.label,
-    placeholder: t('common.UnspecifiedF'),
-    showWarning: !sex,
-    onPress: () => navigate('EditSex', { defaultValue: sex }),
+    title: 'common.civility',
+    value: getSexes().find(({ value }) => value === sex)?.label,
+    placeholder: 'common.UnspecifiedF',
+    isIdentity: true,
+    edit: () => navigate('EditSex', { defaultValue: sex }),
   },
   {
-    title: t('editBirthDate.headerTitle'),
-    subtitle: formatToBirthDate(birthDate) ?? undefined,
-    placeholder: t('cesuTax.addBirthdate'),
-    showWarning: !birthDate,
-    onPress: () => navigate('EditBirthDate', { defaultValue: birthDate }),
+    title: 'editBirthDate.headerTitle',
+    value: formatToBirthDate(birthDate),
+    placeholder: 'cesuTax.addBirthdate',
+    isIdentity: true,
+    edit: () => navigate('EditBirthDate', { defaultValue: birthDate }),
   },
   {
-    title: t('common.firstName'),
-    subtitle: firstName ?? undefined,
-    onPress: () => navigate('EditFirstName', { defaultValue: firstName }),
+    title: 'common.firstName',
+    value: firstName,
+    isIdentity: true,
+    edit: () => navigate('EditFirstName', { defaultValue: firstName }),
   },
   {
-    title: t('common.lastName'),
-    subtitle: lastName ?? undefined,
-    onPress: () => navigate('EditLastName', { defaultValue: lastName }),
+    title: 'common.lastName',
+    value: lastName,
+    isIdentity: true,
+    edit: () => navigate('EditLastName', { defaultValue: lastName }),
   },
+  { title: 'common.address', value: address, edit: () => navigate('EditInvoiceAddress', { defaultValue: address }) },
 ];
-
-const Identity = ({ profile, isLocked }: { profile: Profile; isLocked: boolean }) => {
-  const [explainsLock, setExplainsLock] = useState(false);
-  return (
-    <>
-      <List.Title.Heading title={t('cesuTax.verifyInformation')} />
-      <View style={isLocked && styles.locked}>
-        {identityRows(profile).map((row) => (
-          <ListField
-            key={row.title}
-            {...row}
-            showSeparator
-            onPress={isLocked ? () => setExplainsLock(true) : row.onPress}
-          />
-        ))}
-      </View>
-      <ListField
-        title={t('common.address')}
-        subtitle={profile.address ?? undefined}
-        showSeparator
-        onPress={() => navigate('EditInvoiceAddress', { defaultValue: profile.address })}
-      />
-      <IdentityLockDialog visible={explainsLock} hide={() => setExplainsLock(false)} />
-    </>
-  );
-};
 
 const styles = StyleSheet.create({
   cost: { gap: spacing.m, paddingHorizontal: spacing.m },
   charges: { alignSelf: 'flex-start', maxWidth: '100%', borderRadius: spacing.m },
-  locked: { opacity: 0.5 },
 });

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Localizer } from '../../../services/localizer';
+import type { Offer } from '../../../store/actions/jobs';
+import type { ExtraHoursOffer } from '../../../store/actions/offers';
+import { answerBank, newOffer } from '../../../testing/booking';
+import { openRoutes, openScreen, press, sentTo, server } from '../../../testing/openScreen';
+
+let params: { details: Offer; jobId: number };
+let prices: ExtraHoursOffer['pricing'];
+beforeEach(async () => {
+  const { customer, offer, jobId } = await newOffer();
+  await customer.ask(`PUT /offers/${offer.id}/accept`, { payment_method: 'visa_mastercard' });
+  prices = (await customer.ask(`GET /offers/${offer.id}/pay_show`)).pricing;
+  params = { details: offer, jobId };
+});
+
+const payments = () => sentTo(/\/pay$/).map(({ body }) => body);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const addHalfHours = (count: number) => {
+  for (let added = 0; added < count; added++) fireEvent.press(button('Ajouter'));
+};
+
+test('extra hours are paid once, at the server’s price, and the rating takes the page’s place', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(3);
+  expect(screen.getByText('7h30')).toBeOnTheScreen();
+  expect(screen.getByText(/\(\+1h30 d’heures supplémentaires\)/)).toBeOnTheScreen();
+  expect(screen.getByText('Heures supplémentaires (+1h30)')).toBeOnTheScreen();
+
+  const title = `Payer ${Localizer.toSmartCurrency(prices[3]!.total)} et valider`;
+  fireEvent.press(button(title));
+  await press(title);
+  expect(payments()).toEqual([{ nb_hours: 1.5, payment_method: 'visa_mastercard', browserInfo: expect.any(Object) }]);
+  expect(openRoutes()).toEqual(['Main', 'MyJobRateJobber']);
+});
+
+test('the hours stay between those booked and seven more', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  await press('Diminuer');
+  await press("D'accord");
+  expect(screen.getByText('6h00')).toBeOnTheScreen();
+  expect(screen.queryByText('Récapitulatif')).toBeNull();
+  addHalfHours(15);
+  expect(screen.getByText('13h00')).toBeOnTheScreen();
+});
+
+test('a refusal on the bank’s page keeps the hours; a confirmation leads to the rating', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(2);
+  await press(/4242/);
+  await press(/Paypal/, 'checkbox');
+  await press(/^Payer/);
+  await answerBank(false);
+  await press(/^Payer/);
+  await answerBank(true);
+  expect(payments()).toMatchObject([{ nb_hours: 1 }, { nb_hours: 1 }]);
+  expect(openRoutes()).toEqual(['Main', 'MyJobRateJobber']);
+});
+
+test('without prices nothing can be paid until they are loaded again', async () => {
+  await server.control('fail', { path: `/offers/${params.details.id}/pay_show`, status: 500 });
+  await openScreen('MyJobConfirmPayment', params);
+  expect(button('Valider le paiement')).toBeDisabled();
+  await press('Réessayer');
+  await press('Valider le paiement');
+  expect(payments()).toMatchObject([{ nb_hours: 0 }]);
+});
