@@ -17,6 +17,7 @@ import { headers } from './headers';
 import { home } from './home';
 import { moving } from './moving';
 import { offers } from './offers';
+import { payment } from './payment';
 import { photosAndChoices } from './photosAndChoices';
 import { pickers } from './pickers';
 import { posting } from './posting';
@@ -59,6 +60,7 @@ export const sections: Record<string, Examples> = {
   'Home and VIP': home,
   Posting: posting,
   Offers: offers,
+  Payment: payment,
   'Job form: photos and choices': photosAndChoices,
   'Job form: addresses': addresses,
   'Job form: moving': moving,

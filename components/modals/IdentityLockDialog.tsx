@@ -1,0 +1,16 @@
+import { InfosModal } from '@tornelo/tornelo-ui';
+import { t } from '../../services/localizer';
+
+/** Once a customer is identified, only customer service changes who they are. */
+export const IdentityLockDialog = ({ visible, hide }: { visible: boolean; hide: () => void }) => (
+  <InfosModal
+    visible={visible}
+    title={t('editProfile.contactCustomerCareForEdit.title')}
+    description={t('editProfile.contactCustomerCareForEdit.description')}
+    buttonTitle={t('common.agree')}
+    cancelTitle={t('common.cancel')}
+    onPress={hide}
+    onCancelPress={hide}
+    closeModal={hide}
+  />
+);
