@@ -6,7 +6,9 @@ import { openRoutes, openScreen, press, sentTo, server } from '../../testing/ope
 /** The library's native module: all above it is real. */
 const sheet = { show: jest.fn(), complete: jest.fn() };
 const nativeModule = TurboModuleRegistry.get;
-jest.spyOn(TurboModuleRegistry, 'get').mockImplementation((name) => (name === 'Payments' ? (sheet as object) : nativeModule(name)));
+jest
+  .spyOn(TurboModuleRegistry, 'get')
+  .mockImplementation((name) => (name === 'Payments' ? (sheet as object) : nativeModule(name)));
 
 const authorised = JSON.stringify({
   token: { paymentData: '{"data":"sealed"}', paymentMethod: { network: 'Visa' }, transactionIdentifier: 'T1' },

@@ -26,7 +26,7 @@ interface Received {
   fields: object;
 }
 
-const KEPT_REQUESTS = 200;
+const KEPT_REQUESTS = 2000;
 const SECRETS = /password|token|apple_id|secure_code|^card[A-Z]/;
 
 const withoutSecrets = (name: string, value: unknown) => {
