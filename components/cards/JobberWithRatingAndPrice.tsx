@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   rating: { flexGrow: 1 },
   action: { height: AVATAR, justifyContent: 'center', marginLeft: -spacing.s },
-  struck: { textDecorationLine: 'line-through' },
+  struck: { marginRight: spacing.xs, textDecorationLine: 'line-through' },
 });

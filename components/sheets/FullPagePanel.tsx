@@ -113,7 +113,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
             },
           })}
         </Animated.View>
-        <Animated.View style={[styles.header, { opacity: nearTop([1, 0]) }]}>
+        <Animated.View style={[styles.header, !isFull && styles.untouchable, { opacity: nearTop([1, 0]) }]}>
           <Header
             goBack={close}
             rotateLeftButton={nearTop(['-90deg', '0deg'])}
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
   window: { flex: 1, ...clipped },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
   header: { position: 'absolute', top: 0, ...column, backgroundColor: colors.white },
+  untouchable: { pointerEvents: 'none' },
   panel: {
     flex: 1,
     ...column,

@@ -1,4 +1,4 @@
-import { Header, Loader, useWindow } from '@tornelo/tornelo-ui';
+import { Header, Loader, RoundButton, useWindow } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { goBack } from '../../services/navigation';
@@ -11,6 +11,8 @@ const LARGEST_SIDE = 400;
 export const ImageViewerScreen = ({ route: { params } }: ScreenProps<'ImageViewer'>) => {
   const side = Math.min(useWindow().width, LARGEST_SIDE);
   const [isLoading, setLoading] = useState(true);
+  // Its disc keeps it in sight over a bright picture.
+  const close = <RoundButton size="header" icon="times" iconColor="white" backgroundColor="body" onPress={goBack} />;
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
@@ -18,7 +20,7 @@ export const ImageViewerScreen = ({ route: { params } }: ScreenProps<'ImageViewe
       <ZoomView side={side}>
         <Image source={params} onLoadEnd={() => setLoading(false)} style={{ width: side, height: side }} />
       </ZoomView>
-      <Header translucent stackModal showLeftArrow={false} icon="times" iconColor="white" onPress={goBack} />
+      <Header translucent stackModal showLeftArrow={false} CustomRightButton={close} />
     </View>
   );
 };

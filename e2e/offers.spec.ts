@@ -1,0 +1,73 @@
+import { shelves } from '../marketplace/testing/testBooking';
+import type { Job } from '../store/actions/jobs';
+import { describeLeaks, findDrippingTap, next } from './requestSteps';
+import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
+
+test('offers come to a posted request, are sorted and looked into, and wait in the requests tab', async ({ page }) => {
+  test.slow();
+  const customer = await signUp();
+  await openSignedIn(page, customer);
+  await findDrippingTap(page);
+  await describeLeaks(page, async () => {
+    await page.getByRole('button', { name: /adresse/ }).click();
+    await next(page, 'Ajouter une adresse');
+    await page.getByRole('searchbox').fill('12 rue merciere');
+    await next(page, '12 Rue Mercière, 69002 Lyon');
+  });
+  await page.getByLabel('Titre de la demande').fill('Le robinet goutte');
+  await next(page, 'Voir les prestataires');
+  await next(page, 'Voir ma demande');
+  await expect(page.getByRole('heading', { name: /^Offres/ })).toBeVisible();
+
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  await next(page, 'Actualiser');
+  await expect(page.getByRole('heading', { name: 'Offres (5)' })).toBeVisible();
+  await expectAccessible(page);
+
+  // The browser's back closes a sheet, not the page under it.
+  await next(page, 'Trier');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await next(page, 'Trier');
+  await page.getByRole('radio', { name: 'Les plus expérimentés' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  const counts = (await page.getByText(/^\(\d+ avis\)$/).allTextContents()).map((text) => Number(/\d+/.exec(text)));
+  expect(counts.length).toBeGreaterThan(2);
+  expect(counts).toEqual([...counts].sort((a, b) => b - a));
+
+  const first = page.getByRole('button', { name: /^Continuer avec/ }).first();
+  const name = /avec ([\p{L}-]+)/u.exec(await first.innerText())![1]!;
+  await page.getByRole('button', { name: 'Voir le profil' }).first().click();
+  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  await page.getByRole('checkbox', { name: /^4 sur 5/ }).click();
+  await expect(page.getByRole('checkbox', { name: /^4 sur 5/ })).toBeChecked();
+  await expectAccessible(page);
+
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Avis et commentaires' })).toBeHidden();
+  await expect(first).toContainText(name);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Demandes', selected: true })).toBeVisible();
+  await page.getByRole('button', { name: /, Le robinet goutte$/ }).click();
+  await expect(page.getByRole('heading', { name: 'Offres (5)' })).toBeVisible();
+});
+
+test('only the payment’s own page is believed when it says how the payment ended', async ({ page }) => {
+  const customer = await signUp();
+  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  const { pending_offers } = await ask<Job>('GET', `/jobs/${id}`, undefined, customer.token);
+  await openSignedIn(page, customer);
+  await page.goto(`/redirections/customer_app/4/${pending_offers.find(({ unavailable }) => !unavailable)!.id}`);
+  await next(page, 'Ajouter un moyen de paiement');
+  await page.getByRole('checkbox', { name: 'Paypal' }).click();
+  await page.getByRole('button', { name: 'Réserver', exact: true }).click();
+  const refuse = page.frameLocator('iframe').getByRole('button', { name: 'Refuser' });
+  await expect(refuse).toBeVisible();
+
+  await page.evaluate((job_id) => postMessage(JSON.stringify({ status: 200, data: { job_id } }), '*'), id);
+  await refuse.click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Réserver', exact: true })).toBeVisible();
+});
