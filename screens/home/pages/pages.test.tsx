@@ -5,7 +5,7 @@ import { getCurrentRoute } from '../../../services/navigation';
 import { sendEvent } from '../../../services/platform/analytics';
 import { routes, tabs } from '../../../services/routes';
 import { store } from '../../../store/store';
-import { openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { vipStatusText } from './vipStatusText';
 
 jest.mock('@tornelo/tornelo-ui', () => ({ ...jest.requireActual('@tornelo/tornelo-ui'), openURL: jest.fn() }));
@@ -26,7 +26,8 @@ describe('notifications', () => {
   ])('%j leads to %s and is marked read if it was not', async (fields, route, marks) => {
     jest.mocked(sendEvent).mockClear();
     await openOne(fields);
-    expect(getCurrentRoute()?.name).toBe(route);
+    // The target may open an introduction above itself.
+    expect(openRoutes()?.slice(0, 3).at(-1)).toBe(route);
     expect(sentTo('/notifications/5/read')).toHaveLength(marks);
     const events = jest.mocked(sendEvent).mock.calls.map(([, name]) => name);
     expect(events.includes('in_app_notification_share_kavoro_click')).toBe(fields.redirection === 'referral');
