@@ -16,9 +16,8 @@ import { useExplanation } from '../../../components/modals/useExplanation';
 import { Page } from '../../../components/page/Page';
 import { useHandBack } from '../../../components/page/useHandBack';
 import { Waiting } from '../../../components/page/Waiting';
+import { identityDetails } from '../../../components/profile/identityDetails';
 import { type Detail, ProfileFields } from '../../../components/profile/ProfileFields';
-import { formatToBirthDate } from '../../../services/dates';
-import { getSexes } from '../../../services/getSexes';
 import { Localizer, t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
@@ -82,35 +81,17 @@ export const CESUTaxScreen = ({ route }: ScreenProps<'CESUTax'>) => {
   );
 };
 
-const detailsOf = ({ sex, birthDate, firstName, lastName, address }: Profile): Detail[] => [
-  {
-    title: 'common.civility',
-    value: getSexes().find(({ value }) => value === sex)?.label,
-    placeholder: 'common.UnspecifiedF',
-    isIdentity: true,
-    edit: () => navigate('EditSex', { defaultValue: sex }),
-  },
-  {
-    title: 'editBirthDate.headerTitle',
-    value: formatToBirthDate(birthDate),
-    placeholder: 'cesuTax.addBirthdate',
-    isIdentity: true,
-    edit: () => navigate('EditBirthDate', { defaultValue: birthDate }),
-  },
-  {
-    title: 'common.firstName',
-    value: firstName,
-    isIdentity: true,
-    edit: () => navigate('EditFirstName', { defaultValue: firstName }),
-  },
-  {
-    title: 'common.lastName',
-    value: lastName,
-    isIdentity: true,
-    edit: () => navigate('EditLastName', { defaultValue: lastName }),
-  },
-  { title: 'common.address', value: address, edit: () => navigate('EditInvoiceAddress', { defaultValue: address }) },
-];
+const detailsOf = (profile: Profile): Detail[] => {
+  const { firstName, lastName, sex, birthDate } = identityDetails(profile);
+  const { address } = profile;
+  return [
+    { ...sex, placeholder: 'common.UnspecifiedF' },
+    { ...birthDate, placeholder: 'cesuTax.addBirthdate' },
+    firstName,
+    lastName,
+    { title: 'common.address', value: address, edit: () => navigate('EditInvoiceAddress', { defaultValue: address }) },
+  ];
+};
 
 const styles = StyleSheet.create({
   cost: { gap: spacing.m, paddingHorizontal: spacing.m },
