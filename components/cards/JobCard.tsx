@@ -7,6 +7,7 @@ import { navigate } from '../../services/navigation';
 import type { Job, JobItem, Offer } from '../../store/actions/jobs';
 import { OffersSummary, WaitingNotice } from './JobCardNotices';
 import { JobCover } from './JobCover';
+import { jobberProps } from './jobberProps';
 import { ListJobber } from './ListJobber';
 
 interface JobCardProps {
@@ -96,17 +97,7 @@ const BookedJobber = ({ offer }: { offer: Offer }) => {
   const payment = paymentOf(offer)?.filter(Boolean).join(' • ');
   return (
     <>
-      <ListJobber
-        fromJobsHome
-        avatar={jobber.avatar}
-        firstName={jobber.first_name}
-        rate={jobber.rate}
-        nbRates={jobber.rates_count}
-        isPro={jobber.is_pro}
-        topJobber={jobber.is_top_jobber}
-        price={offer.price}
-        state={offer.state}
-      />
+      <ListJobber fromJobsHome {...jobberProps(jobber)} price={offer.price} state={offer.state} />
       {payment && (
         <View style={styles.inset}>
           <Body16 color="gray600">{payment}</Body16>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
 import type { DirectRelation } from '../../store/actions/direct';
 import { CardJobberOffer } from '../cards/CardJobberOffer';
+import { jobberProps } from '../cards/jobberProps';
 import { formatHours, formatServices } from './relationTexts';
 
 interface DirectRelationCardProps extends Partial<Pick<DirectRelation, 'services' | 'frequency' | 'state'>> {
@@ -37,16 +38,7 @@ export const DirectRelationCard = ({
         {hasEnded && <Tag.Small type="muted" title={t('common.terminated')} />}
       </View>
       <View style={hasEnded && styles.ended}>
-        <CardJobberOffer
-          avatar={jobber.avatar}
-          firstName={jobber.first_name}
-          rate={jobber.rate}
-          nbRates={jobber.rates_count}
-          isPro={jobber.is_pro}
-          topJobber={jobber.is_top_jobber}
-          external={jobber.external}
-          price={jobberSalary}
-        />
+        <CardJobberOffer {...jobberProps(jobber)} external={jobber.external} price={jobberSalary} />
       </View>
       {onPress && (
         <View style={styles.bottom}>

@@ -2,6 +2,7 @@ import { colors, Icon, List, NewDivider, Radio, Shape } from '@tornelo/tornelo-u
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CARD_TEXT_START, CardJobberOffer } from '../../../components/cards/CardJobberOffer';
+import { jobberProps } from '../../../components/cards/jobberProps';
 import { t } from '../../../services/localizer';
 import type { Jobber } from '../../../store/actions/jobber';
 
@@ -40,12 +41,7 @@ export const FormSelectJobber = ({ jobbers = [], selectedJobber, onChange, conta
           <CardJobberOffer
             role="radio"
             aria-checked={selected}
-            avatar={jobber.avatar}
-            firstName={jobber.first_name}
-            rate={jobber.rate}
-            nbRates={jobber.rates_count}
-            isPro={jobber.is_pro}
-            topJobber={jobber.is_top_jobber}
+            {...jobberProps(jobber)}
             external={jobber.external}
             showPrice={false}
             RightComponent={<Radio selected={selected} />}

@@ -1,0 +1,11 @@
+import type { Jobber } from '../../store/actions/jobber';
+
+/** A jobber's record as the rows that show one take it. */
+export const jobberProps = (jobber: Partial<Jobber>) => ({
+  firstName: jobber.first_name,
+  avatar: jobber.avatar,
+  rate: jobber.rate,
+  nbRates: jobber.rates_count,
+  isPro: jobber.is_pro,
+  topJobber: jobber.is_top_jobber,
+});
