@@ -42,6 +42,14 @@ const settings = {
   APPLE_PAY_MERCHANT_IDENTIFIER: env.APPLE_PAY_MERCHANT_IDENTIFIER ?? 'merchant.app.kavoro.customer',
   /** The voucher behind the free first month of direct employment. */
   WELCOME_VOUCHER_CODE: env.WELCOME_VOUCHER_CODE ?? 'BIENVENUE',
+  /** Where a customer signs in to pay with electronic CESU, for each issuer. */
+  CESU_EDENRED_URL: env.CESU_EDENRED_URL ?? `${API_URL}/issuers/edenred`,
+  CESU_DOMISERVE_URL: env.CESU_DOMISERVE_URL ?? `${API_URL}/issuers/domiserve`,
+  CESU_GROUPE_UP_URL: env.CESU_GROUPE_UP_URL ?? `${API_URL}/issuers/groupe-up`,
+  CESU_DOMALIN_URL: env.CESU_DOMALIN_URL ?? `${API_URL}/issuers/domalin`,
+  CESU_SODEXO_URL: env.CESU_SODEXO_URL ?? `${API_URL}/issuers/sodexo`,
+  /** The marketplace's number with the issuers, its "NAN" code. */
+  CESU_INTERMEDIARY_NUMBER: env.CESU_INTERMEDIARY_NUMBER ?? '1234567*8',
   /** The marketplace's site is this address, a point and the country: https://www.example.fr */
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
   /** The site that explains the marketplace, the partner's shop for moving boxes, and the insurer's claim form. */

@@ -98,6 +98,17 @@ export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = 
   GiftCard: () => import('../screens/wallet/GiftCardScreen'),
 
   // Wallet and CESU
+  MyWallet: () => import('../screens/wallet/MyWalletScreen'),
+  MyWalletRefundSuccess: () => import('../screens/wallet/MyWalletRefundSuccessScreen'),
+  MyWalletTransactionDetails: () => import('../screens/wallet/MyWalletTransactionDetailsScreen'),
+  MyCesu: () => import('../screens/cesu/account/MyCesuScreen'),
+  MyCesuBill: () => import('../screens/cesu/account/MyCesuBillScreen'),
+  MyCesuInformations: () => import('../screens/cesu/account/MyCesuInformationsScreen'),
+  AddCESU: () => import('../screens/cesu/add/AddCESUScreen'),
+  ValidateCESU: () => import('../screens/cesu/add/ValidateCESUScreen'),
+  AddCESUManually: () => import('../screens/cesu/add/AddCESUManuallyScreen'),
+  AddECESU: () => import('../screens/cesu/add/AddECESUScreen'),
+  AddCESUSuccess: () => import('../screens/cesu/add/AddCESUSuccessScreen'),
 
   // Direct employment: setting it up
   KavoroDirectInformation: () => import('../screens/direct/wizard/presentation'),
@@ -222,5 +233,8 @@ export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
   KavoroDirectAddRelationStep7: ['KavoroDirectAddRelationStep9', 'KavoroDirectAddRelationStep10'],
   KavoroDirectAddRelationStep10: ['KavoroDirectSuccessAddRelation', 'WebView'],
   BookJobber: ['MyJobHowItsWork', 'AddCreditCard', 'WebView', 'BookJobberSuccess'],
+  MyWallet: ['MyWalletTransactionDetails'],
+  MyCesu: ['AddCESU'],
+  AddCESU: ['ValidateCESU', 'AddCESUManually', 'AddCESUSuccess'],
   MyJobConfirmPayment: ['WebView', 'MyJobRateJobber'],
 };

@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { filmQrCode } from './cameraFilm';
+import { cameraShowing, filmQrCode } from './cameraFilm';
 import { ask, test as base, expect, openSignedIn, signUp } from './support';
 
 interface Staff {
@@ -18,13 +18,7 @@ const test = base.extend<object, { launchOptions: object }>({
       const film = join(tmpdir(), `kavoro-camera-${crypto.randomUUID()}.y4m`);
       const [{ token }, { id }] = await Promise.all([signUp(), signInStaff()]);
       await filmQrCode(JSON.stringify({ user_token: token, admin_id: id }), film);
-      const camera = [
-        '--use-fake-device-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
-        // Without a window nobody could allow the camera.
-        '--use-fake-ui-for-media-stream',
-      ];
-      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...camera] });
+      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...cameraShowing(film)] });
       rmSync(film);
     },
     { scope: 'worker' },

@@ -1,4 +1,4 @@
-import { removeData, storedValue } from '@tornelo/tornelo-ui';
+import { clearCache, removeData, storedValue } from '@tornelo/tornelo-ui';
 import { navigate } from '../services/navigation';
 import { deviceName } from '../services/platform/device';
 import { setBadgeCountAsync } from '../services/push';
@@ -9,6 +9,7 @@ import type { Rows, Tools } from './row';
 
 /** The next account's data takes the place of the former one's. */
 const fetchAccount = ({ put }: Tools) => {
+  clearCache();
   put({ type: 'RESET_ACCOUNT_DATA' });
   put({ type: 'GET_MENU_INFOS', showLoading: true });
   put({ type: 'GET_HOME_DATA' });

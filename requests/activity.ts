@@ -23,6 +23,7 @@ export const activity: Rows<keyof ActivityRequests> = {
   },
   READ_NOTIFICATION: { busy: false, send: ({ notificationId }) => put(`/notifications/${notificationId}/read`) },
   CREATE_CESU: {
+    payment: true,
     send: ({ cesus }) => post('/cesu_checks', { cesu_codes: cesus }),
     after: () => navigate('AddCESUSuccess'),
   },

@@ -1,11 +1,19 @@
 import { now } from './clock';
 
+/** A paper ticket that is being added. It stays on the device until the list is sent. */
+export interface CesuCode {
+  code: string;
+  amount: number;
+  secureCode: string;
+  kind: 'scanner_customer_app' | 'manual_customer_app';
+}
+
 /** Where the digits of a paper voucher's bar code say something. */
-const LENGTH = 26;
+export const CESU_LENGTH = 26;
 const AMOUNT = [12, 17] as const;
 const YEAR = 17;
 
-export const cesuHaveValidLength = (code: string) => code.length === LENGTH;
+export const cesuHaveValidLength = (code: string) => code.length === CESU_LENGTH;
 
 /** A voucher is taken during its year, and a month before and after it. */
 export const cesuHaveValidDate = (code: string) => {

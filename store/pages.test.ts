@@ -12,6 +12,14 @@ test('an entry that moved to the next page meanwhile comes once', () => {
   expect(nextPage(loaded, items(4, 5), answer(3)).data).toEqual(items(1, 2, 3, 4, 5));
 });
 
+test('an entry is not taken for one of another type that has its id', () => {
+  const [offer, salary] = [
+    { type: 'offer', id: 7 },
+    { type: 'direct_payment', id: 7 },
+  ];
+  expect(nextPage(firstPage([offer], answer(1)), [offer, salary], answer(2)).data).toEqual([offer, salary]);
+});
+
 test('a page that was asked before the list was refreshed leaves no gap', () => {
   const refreshed = firstPage(items(7, 1), answer(1));
   expect(nextPage(refreshed, items(5, 6), answer(3))).toBe(refreshed);

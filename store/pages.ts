@@ -19,7 +19,11 @@ const counted = ({ page, total_pages, total_count }: PageCount) => ({
 /** A refresh: the first page takes the place of all. */
 export const firstPage = <Item>(data: Item[], count: PageCount): Paged<Item> => ({ data, ...counted(count) });
 
-const idOf = (item: unknown) => (item as { id?: unknown } | null)?.id ?? item;
+/** Records of different types, as in the wallet's history, may share an id. */
+const idOf = (item: unknown) => {
+  const { id, type } = (item ?? {}) as { id?: number | null; type?: string };
+  return id === undefined || id === null ? item : `${type} ${id}`;
+};
 
 /**
  * The stored entries followed by those of a further page. Entries that moved to the next page meanwhile come once.

@@ -12,12 +12,14 @@ interface Options {
   onForeground?: boolean;
   /** Only while this holds: a tab that is not shown asks nothing. */
   when?: boolean;
+  /** The request's busy flag: one that is running already is waited for, not sent again. */
+  isRunning?: boolean;
 }
 
 /** Loads what a slice keeps, whenever the screen comes into view. */
 export const useRequestOnFocus = (
   request: ActionOf<RequestType>,
-  { once, onForeground, when = true }: Options = {},
+  { once, onForeground, when = true, isRunning }: Options = {},
 ): Load => {
   const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
   const isDue = (useIsFocused() || once) && when;
@@ -28,7 +30,7 @@ export const useRequestOnFocus = (
     dispatch({ ...request, onEnd: (succeeded) => setStatus(succeeded ? 'ready' : 'failed') });
   };
   const reload = () => ask('waiting');
-  const reloadLatest = useEffectEvent(reload);
+  const reloadLatest = useEffectEvent(() => (isRunning ? setStatus('ready') : reload()));
 
   useEffect(() => {
     if (!isDue) return;
@@ -39,5 +41,10 @@ export const useRequestOnFocus = (
   }, [isDue]);
 
   const isRefreshing = status === 'refreshing';
-  return { status: isRefreshing ? 'waiting' : status, isRefreshing, refresh: () => ask('refreshing'), reload };
+  return {
+    status: isRefreshing || isRunning ? 'waiting' : status,
+    isRefreshing,
+    refresh: () => ask('refreshing'),
+    reload,
+  };
 };

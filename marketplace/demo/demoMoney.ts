@@ -35,7 +35,6 @@ const employFrom = (customer: Customer, jobberId: number, terms: Agreed) => {
   return employ(customer, jobberWith(jobberId)!, terms, day);
 };
 
-/** A paper voucher of this year. */
 const voucher = (start: string, cents: string, year: number) => `${start}${cents}${year % 10}02662248`;
 
 /** More than a year of employees, vouchers, friends and questions. */
@@ -60,6 +59,11 @@ export const liveWithMoney = (customer: Customer) => {
     );
     const contract = { kind: 'cdi', duration: 'fixed' as const, start_date: dayOf(clock.now()), probation_weeks: 4 };
     relation.contract = { ...contract, url: contractPaper(customer, relation, contract) };
+  });
+
+  daysAgo(380, () => {
+    const bar_code = voucher('512088644134', '02500', new Date(clock.now()).getFullYear());
+    sendVoucher(customer, { bar_code, secure_code: '5HR38C' });
   });
 
   let tutoring: Relation;
@@ -108,6 +112,11 @@ export const liveWithMoney = (customer: Customer) => {
   });
   clock.catchUp();
   sendVoucher(customer, { bar_code: voucher('512088644138', '03000', year), secure_code: '2MP56T' });
+
+  // A real server numbers each type of transaction by itself, so that two of them may share an id.
+  const reward = wallet.transactions.find(({ type }) => type === 'referral_reward');
+  const offer = wallet.transactions.find(({ type }) => type === 'offer');
+  if (reward && offer) reward.id = offer.id;
 
   const seen = today - DAY * 1000;
   customer.notifications.sort((a, b) => b.at - a.at);

@@ -26,6 +26,13 @@ export const site = new Hono<Env>()
       page('fr', { title: 'Bienvenue sur Kavoro', intro, sections: [['En profiter', text]] }, fr.footer, false),
     );
   })
+  .get('/issuers/:issuer', (c) => {
+    const intro = "Avec une vraie version de l'application, ce lien ouvre le site de votre émetteur de CESU.";
+    const text = "Vous y choisissez le bénéficiaire, puis vous indiquez la référence copiée dans l'application.";
+    return c.html(
+      page('fr', { title: 'Espace bénéficiaire', intro, sections: [['Payer en e-CESU', text]] }, fr.footer, false),
+    );
+  })
   .get('/stores/:store/:app', (c) => {
     const store = stores[c.req.param('store')];
     const app = apps[c.req.param('app')];

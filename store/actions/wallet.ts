@@ -1,4 +1,6 @@
 import type { Person } from '../../services/records';
+import type { Jobber } from './jobber';
+import type { GivenRate } from './jobs';
 import type { PageCount, Request } from './request';
 
 export interface WalletTransaction {
@@ -13,6 +15,44 @@ export interface WalletTransaction {
   first_name?: string;
   last_name?: string;
   earned_amount?: number;
+}
+
+/** Dates and durations are in the server's words. */
+export interface WalletTransactionDetails {
+  id: number;
+  title?: string;
+  total?: number;
+  jobber?: Jobber | null;
+  additional_informations?: {
+    state?: string;
+    job_title?: string;
+    /** Of the relation, for a salary or a plan. */
+    job_id?: number;
+    job_date?: string | null;
+    initial_duration?: string | null;
+    duration?: string | null;
+    cancellation_date?: string | null;
+    extra_duration?: string | null;
+    total_duration?: string | null;
+    payment_date?: string | null;
+    jobber?: string;
+  };
+  price_informations?: {
+    jobber_price?: number;
+    taxes?: number;
+    fees?: number;
+    voucher_code?: string | null;
+    voucher_amount?: number;
+    /** Paid with service fees that were given back earlier. */
+    fees_discount?: number | null;
+    label?: string;
+    price?: number;
+  };
+  payment_informations?: { cesu?: number; wallet?: number | null; price_paid?: number; payment_method?: string };
+  refund_informations?: { reserved_amount?: number; fees?: number };
+  documents?: { name: string; url: string }[] | null;
+  rate?: (GivenRate & { editable?: boolean }) | null;
+  rateable?: boolean;
 }
 
 export interface TaxCertificate {

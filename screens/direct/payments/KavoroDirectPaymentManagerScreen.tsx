@@ -2,6 +2,7 @@ import { Avatar, TabView } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { OFFERS } from '../../../components/direct/OFFERS';
+import { PlanIcon } from '../../../components/direct/PlanIcon';
 import { Page } from '../../../components/page/Page';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { t } from '../../../services/localizer';
@@ -12,7 +13,6 @@ import { selectDirect } from '../../../store/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { type Entry, PaymentList, PICTURE } from './PaymentList';
-import { PlanIcon } from './PlanIcon';
 
 const SALARIES = 'GET_KAVORO_DIRECT_PAYMENT';
 const PLAN = 'GET_KAVORO_DIRECT_SUBSCRIPTIONS';

@@ -1,7 +1,9 @@
 import { Avatar, Body16, H1, Localizer, normalizePx, Pressable, RoundButton, spacing, Tag } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { PlanIcon } from '../../../components/direct/PlanIcon';
 import { formatServices } from '../../../components/direct/relationTexts';
+import { Facts, ifAny } from '../../../components/labels/Facts';
 import { Page } from '../../../components/page/Page';
 import { type Answered, useAnswer } from '../../../components/page/useAnswer';
 import { Api } from '../../../requests/Api';
@@ -12,9 +14,7 @@ import { openPdf } from '../../../services/openPdf';
 import type { Person } from '../../../services/records';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { DirectPaymentState, DirectService } from '../../../store/actions/direct';
-import { Facts } from '../shared/Facts';
 import { getTagFromState } from './getTagFromState';
-import { PlanIcon } from './PlanIcon';
 
 interface Payment {
   state?: DirectPaymentState;
@@ -42,7 +42,6 @@ interface PlanPayment extends Payment {
 }
 
 const PICTURE = normalizePx(72);
-const ifAny = (amount = 0) => amount > 0 && amount;
 
 export const KavoroDirectTransactionDetailsScreen = ({ route }: ScreenProps<'KavoroDirectTransactionDetails'>) => {
   const { relationId, paymentId } = route.params;

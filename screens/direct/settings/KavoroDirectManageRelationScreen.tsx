@@ -1,6 +1,7 @@
 import { Body16, type BottomModalHandle, List, Localizer } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { KavoroOfferInfos } from '../../../components/direct/KavoroOfferInfos';
+import { type Fact, Facts } from '../../../components/labels/Facts';
 import { Page } from '../../../components/page/Page';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { formatCreditCard } from '../../../components/payment/paymentMethods';
@@ -9,7 +10,6 @@ import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { StoredRelation } from '../../../store/direct';
 import { taxCreditOf } from '../shared/amounts';
-import { type Fact, Facts } from '../shared/Facts';
 import { LinkRow } from '../shared/LinkRow';
 import { MethodPicture, PaymentMethodSheet } from '../shared/PaymentMethodSheet';
 import { weekdaysText } from '../shared/paymentDays';

@@ -9,22 +9,27 @@ export interface Fact {
 }
 
 interface FactsProps {
-  /** Is left out with the last of its facts. */
+  /** Either is left out with the last of its facts. */
   band?: string;
+  heading?: string;
   facts: Fact[];
   /** The titles step back behind their values. */
   muted?: boolean;
 }
 
+/** For an amount that is not worth a row when it is nothing. */
+export const ifAny = (amount?: number | null) => !!amount && amount > 0 && amount;
+
 /** Rows of a title and its value, as far as the server has given them. */
-export const Facts = ({ band, facts, muted }: FactsProps) => {
-  const known = facts.filter(({ value }) => value || value === 0);
+export const Facts = ({ band, heading, facts, muted }: FactsProps) => {
+  const known = facts.map((fact, place) => ({ ...fact, place })).filter(({ value }) => value || value === 0);
   return (
     <>
       {band && known.length > 0 && <List.Title.Divider title={band} />}
-      {known.map(({ title, value, onPress }) => (
+      {heading && known.length > 0 && <List.Title.Heading title={heading} />}
+      {known.map(({ title, value, onPress, place }) => (
         <List.Compact
-          key={title}
+          key={place}
           divider
           title={title}
           chevron={!!onPress}

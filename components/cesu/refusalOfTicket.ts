@@ -1,0 +1,14 @@
+import { checkCesu } from '../../requests/checkCesu';
+import { type CesuCode, cesuHaveValidDate } from '../../services/cesuCodes';
+import { failureOf } from '../../services/failure';
+import { t } from '../../services/localizer';
+
+/** Why a ticket can't join those that are listed, if anything speaks against it. The server is asked last. */
+export const refusalOfTicket = async (code: string, listed: CesuCode[]) => {
+  if (!cesuHaveValidDate(code)) return t('cesu.outdatedTicket');
+  if (listed.some((ticket) => ticket.code === code)) return t('cesu.alreadyScannedTicket');
+  return checkCesu({ code }).then(
+    () => undefined,
+    (error) => failureOf(error).message,
+  );
+};

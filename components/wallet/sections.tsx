@@ -1,0 +1,21 @@
+import { List, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet } from 'react-native';
+import { dateToString } from '../../services/dates';
+
+/** The records under their titles, which stand in the order in which they first come. */
+export const getSectionsFromData = <Item, Title>(items: readonly Item[], titleOf: (item: Item) => Title) =>
+  [...new Set(items.map(titleOf))].map((title) => ({ title, data: items.filter((item) => titleOf(item) === title) }));
+
+/** The rows of one list, day by day. The first of a day carries it. */
+export const byDay = <Item extends { date: string }>(items: readonly Item[]) =>
+  getSectionsFromData(items, ({ date }) => date).flatMap(({ title, data }) =>
+    data.map((record, place) => ({ record, day: place === 0 ? title : undefined })),
+  );
+
+export const DayTitle = ({ day, isFirst }: { day?: string; isFirst: boolean }) =>
+  day ? <List.Title.Subtitle title={dateToString(day)} containerStyle={isFirst ? styles.first : styles.later} /> : null;
+
+const styles = StyleSheet.create({
+  first: { paddingTop: spacing.s },
+  later: { paddingTop: spacing.ml },
+});

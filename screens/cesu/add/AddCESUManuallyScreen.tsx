@@ -1,0 +1,62 @@
+import { Input, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet } from 'react-native';
+import * as v from 'valibot';
+import { refusalOfTicket } from '../../../components/cesu/refusalOfTicket';
+import { EditorPage } from '../../../components/editor/EditorPage';
+import { required } from '../../../components/editor/rules';
+import { useEditor } from '../../../components/editor/useEditor';
+import { useHandBack } from '../../../components/page/useHandBack';
+import { CESU_LENGTH, cesuGetAmount, cesuHaveValidLength } from '../../../services/cesuCodes';
+import { t } from '../../../services/localizer';
+import { watchScreen } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/routeParams';
+import { showAlert } from '../../../services/showAlert';
+
+const schema = v.object({
+  code: v.pipe(v.string(), v.check(cesuHaveValidLength)),
+  secureCode: required('cesu.secureCode'),
+});
+
+export const AddCESUManuallyScreen = ({ route }: ScreenProps<'AddCESUManually'>) => {
+  const { cesu = [], onCesuAdded } = route.params ?? {};
+  const handBack = useHandBack(onCesuAdded);
+
+  const form = useEditor({
+    schema,
+    start: { code: '', secureCode: '' },
+    startsDisabled: true,
+    save: async ({ code, secureCode }) => {
+      const stillShows = watchScreen();
+      const refusal = await refusalOfTicket(code, cesu);
+      if (!refusal) handBack({ code, secureCode, amount: cesuGetAmount(code), kind: 'manual_customer_app' });
+      else if (stillShows()) showAlert(t('cesu.invalidCode'), refusal);
+    },
+  });
+
+  // The descriptions say what belongs in the fields: an error would only repeat them.
+  return (
+    <EditorPage title={t('cesu.addTicketManually')} button={t('cesu.addTicket')} form={{ ...form, isBusy: false }}>
+      <Input.Text
+        {...form.text('code', { next: 'secureCode' })}
+        error={undefined}
+        // A longer text is no number: cut short, it would look like one.
+        format={(text) => (text.length > CESU_LENGTH ? form.values.code : text)}
+        label={t('cesu.numberUnderBarCode')}
+        placeholder="51208864413579026622481390"
+        description={t('cesu.whereIsNumber')}
+        keyboardType="number-pad"
+      />
+      <Input.Text
+        {...form.text('secureCode')}
+        error={undefined}
+        label={t('cesu.secureCode')}
+        placeholder="8KD24F"
+        description={t('validateCesu.infosModalSubtitle')}
+        autoCorrect={false}
+        containerStyle={styles.second}
+      />
+    </EditorPage>
+  );
+};
+
+const styles = StyleSheet.create({ second: { marginTop: spacing.m } });

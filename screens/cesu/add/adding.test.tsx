@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, navigate } from '../../../services/navigation';
+import type { CodeCameraProps } from '../../../services/platform/CodeCamera';
+import { copyText } from '../../../services/platform/clipboard';
+import { store } from '../../../store/store';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { dispatch } from '../../../testing/signIn';
+
+jest.mock('../../../services/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
+jest.mock('../../../services/platform/CodeCamera', () => ({
+  CodeCamera: (props: CodeCameraProps) => require('react').createElement('View', { ...props, testID: 'camera' }),
+}));
+jest.setTimeout(40_000);
+
+const CHECK = '/cesu_checks/check_code';
+const patiently = { timeout: 15_000 };
+const ticket = (cents: string, year = new Date().getFullYear()) => `612088644135${cents}${year % 10}02662248`;
+
+const reader = () => screen.queryByTestId('camera')?.props.onRead;
+const scan = async (...codes: string[]) => {
+  await waitFor(() => expect(reader()).toBeDefined(), patiently);
+  const read = reader();
+  act(() => codes.forEach((code) => void read(code)));
+};
+const typeTicket = async (code: string) => {
+  await press('Ajouter un ticket manuellement');
+  fireEvent.changeText(screen.getByLabelText('Numéro sous le code barre'), code);
+  fireEvent.changeText(screen.getByLabelText('Code de sécurité'), '7qx91b');
+  const button = screen.getByRole('button', { name: 'Ajouter le ticket' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settled();
+};
+const expectAlert = async (message: string | RegExp) => {
+  expect(await screen.findByText(message, {}, patiently)).toBeOnTheScreen();
+  await press("D'accord");
+};
+
+test('a scanned and a typed ticket are listed once, stay after a failure, and are gone once they are sent', async () => {
+  await openScreen('AddCESU');
+  await scan('123', ticket('01250'), ticket('01250'));
+  fireEvent.changeText(await screen.findByLabelText('Code de sécurité', {}, patiently), '8KD24F');
+  await press('Ajouter le ticket');
+  await typeTicket(ticket('02000'));
+  expect(openRoutes()).toEqual(['Main', 'AddCESU']);
+  expect(sentTo(CHECK)).toHaveLength(2);
+
+  await server.control('fail', { path: '/cesu_checks', method: 'POST', status: 500 });
+  await press(/Envoyer 2 tickets \(32,50\s€\)/);
+  await press('Confirmer');
+  await press('Confirmer');
+  const cesu_codes = [
+    { bar_code: ticket('01250'), secure_code: '8KD24F', kind: 'scanner_customer_app' },
+    { bar_code: ticket('02000'), secure_code: '7qx91b', kind: 'manual_customer_app' },
+  ];
+  expect(sentTo('/cesu_checks').map(({ body }) => body)).toEqual([{ cesu_codes }, { cesu_codes }]);
+  expect(openRoutes()?.at(-1)).toBe('AddCESUSuccess');
+
+  act(goBack);
+  expect(await screen.findByText('Scan en cours')).toBeOnTheScreen();
+});
+
+test('the scanner says what speaks against a ticket, and reads on', async () => {
+  await openScreen('AddCESU');
+  await typeTicket(ticket('02000'));
+  await scan(ticket('02000', new Date().getFullYear() - 3));
+  await expectAlert('Le ticket est périmé');
+  await scan(ticket('02000'));
+  await expectAlert('Vous avez déjà scanné ce ticket');
+  expect(sentTo(CHECK)).toHaveLength(1);
+
+  await scan(ticket('00000'));
+  await expectAlert(/pas reconnu par son émetteur/);
+  server.setReachable(false);
+  await scan(ticket('01000'));
+  await expectAlert('Vérifiez votre connexion internet');
+});
+
+test('a check that is answered after the customer has moved on opens nothing', async () => {
+  await server.control('answer', { path: CHECK, delay: 1000 });
+  await openScreen('AddCESU');
+  await scan(ticket('01250'));
+  await waitFor(() => expect(sentTo(CHECK)).toHaveLength(1), patiently);
+  act(() => navigate('AddECESU'));
+  await settled();
+  // Longer than the picture takes to darken before a confirmation.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(openRoutes()).toEqual(['Main', 'AddCESU', 'AddECESU']);
+});
+
+test('the open panel stops the reading, and closes with its last ticket', async () => {
+  await openScreen('AddCESU');
+  await typeTicket(ticket('02000'));
+  await waitFor(() => expect(reader()).toBeDefined(), patiently);
+  await press('Vos tickets scannés (1)');
+  expect(reader()).toBeUndefined();
+
+  await press(/6120\[...\]2248/);
+  await press('Supprimer');
+  await waitFor(() => expect(reader()).toBeDefined(), patiently);
+  expect(screen.getByText('Scan en cours')).toBeOnTheScreen();
+});
+
+test('a typed ticket that could not be checked stays in its fields', async () => {
+  await openScreen('AddCESU');
+  server.setReachable(false);
+  await typeTicket(ticket('02000'));
+  await expectAlert('Vérifiez votre connexion internet');
+  const field = screen.getByLabelText('Numéro sous le code barre');
+  fireEvent.changeText(field, `1${ticket('02000')}`);
+  expect(field).toHaveDisplayValue(ticket('02000'));
+});
+
+test('the reference for electronic CESU shows, and is copied, only once the customer is known', async () => {
+  dispatch({ type: 'RESET_ACCOUNT_DATA' });
+  await server.control('fail', { path: '/profile', status: 500 });
+  await openScreen('AddECESU');
+  expect(screen.queryByText(/^\d+$/)).toBeNull();
+
+  await press('Réessayer');
+  const reference = String(store.getState().profile.userId! + 103286);
+  await press(reference);
+  expect(copyText).toHaveBeenCalledWith(reference);
+  expect(screen.getAllByText('Copié dans le presse papier')).not.toEqual([]);
+});

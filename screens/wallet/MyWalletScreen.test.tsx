@@ -1,0 +1,96 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { clearCache } from '@tornelo/tornelo-ui';
+import { FlatList } from 'react-native';
+import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
+import { dispatch } from '../../testing/signIn';
+
+beforeEach(clearCache);
+
+const user = { first_name: 'Karim', avatar: null };
+const entry = (type: string, id: number, more: object) => ({
+  type,
+  id,
+  date: '2024-03-05',
+  state: 'paid',
+  user,
+  ...more,
+});
+const answerPage = (page: number, transactions: object[]) =>
+  server.control('answer', { path: '/wallet', data: { page, total_pages: 2, transactions } });
+const reachEnd = async () => {
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  await settled();
+};
+
+test('the history joins its pages by day, and tells entries apart by type and id', async () => {
+  await answerPage(1, [
+    entry('offer', 7, { title: 'Étagère', amount: 40 }),
+    entry('lottery', 8, { title: 'Inconnu', amount: 1 }),
+    entry('offer', 9, { title: 'Haie', amount: 25, state: 'canceled' }),
+  ]);
+  await answerPage(2, [
+    entry('direct_payment', 7, { title: 'Ménage', amount: 60 }),
+    entry('referral_reward', 7, { first_name: 'Julien', last_name: 'Perrin', earned_amount: 10 }),
+  ]);
+  await openScreen('MyWallet');
+  await reachEnd();
+  await reachEnd();
+
+  expect(sentTo('/wallet').map(({ query }) => query)).toEqual([{}, { page: '2' }]);
+  for (const text of ['-40 €', '25 €', '-60 €', '+10 €', /5 mars 2024/]) expect(screen.getByText(text)).toBeVisible();
+  expect(screen.queryByText('Inconnu')).toBeNull();
+
+  fireEvent.press(screen.getByText('Ménage'));
+  expect(getCurrentRoute()).toMatchObject({ params: { transactionId: 7, type: 'direct_payment' } });
+  await settled();
+});
+
+test('a refund that failed can be asked again, and a double tap asks once', async () => {
+  const path = '/wallet/ask_for_refund';
+  await server.control('fail', { path, status: 500 });
+  await openScreen('MyWallet');
+  await press('Remboursement');
+  await press('Obtenir le remboursement');
+  expect(openRoutes()).toEqual(['Main', 'MyWallet']);
+
+  const button = screen.getByRole('button', { name: 'Obtenir le remboursement' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settled();
+  expect(sentTo(path)).toHaveLength(2);
+  await press('Voir mon solde');
+  expect(await screen.findByRole('button', { name: 'Remboursement en cours' })).toBeDisabled();
+});
+
+test('the saved card shows its last four digits until the server has removed it', async () => {
+  await server.control('answer', {
+    path: '/wallet/get_card',
+    data: { card_number: '378282XXXXX0005', card_type: 'amex' },
+  });
+  await server.control('fail', { path: '/wallet/remove_card', status: 500 });
+  await openScreen('MyWallet');
+  await press('Supprimer');
+  const confirm = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: 'Supprimer' }).at(-1)!);
+    await settled();
+  };
+  await confirm();
+  expect(screen.getByText('•••• 0005')).toBeOnTheScreen();
+  await confirm();
+  expect(screen.getByText("Vous n'avez pas de moyen de paiement enregistré")).toBeOnTheScreen();
+});
+
+test('the card is asked once a minute, but at once for the customer to whom staff have switched', async () => {
+  const reopen = async () => {
+    act(goBack);
+    await settled();
+    act(() => navigate('MyWallet'));
+    await settled();
+    return sentTo('/wallet/get_card').length;
+  };
+  await openScreen('MyWallet');
+  expect(await reopen()).toBe(1);
+  act(() => dispatch({ type: 'SET_VELT_MODE' }));
+  expect(await reopen()).toBe(2);
+});

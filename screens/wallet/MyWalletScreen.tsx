@@ -1,0 +1,104 @@
+import {
+  type BottomModalHandle,
+  Localizer,
+  NoResults,
+  normalizePx,
+  useCache as runUnlessRecent,
+  showActionSheet,
+} from '@tornelo/tornelo-ui';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Page } from '../../components/page/Page';
+import { PagedList } from '../../components/page/PagedList';
+import { useRequestOnFocus } from '../../components/page/useRequestOnFocus';
+import { MyWalletHeader } from '../../components/wallet/MyWalletHeader';
+import { byDay, DayTitle } from '../../components/wallet/sections';
+import { formatBalance } from '../../components/wallet/WalletCard';
+import { t } from '../../services/localizer';
+import { navigate } from '../../services/navigation';
+import { selectLoading } from '../../store/loading';
+import { useDispatch } from '../../store/useDispatch';
+import { selectWallet } from '../../store/wallet';
+import { hasRow, TransactionRow } from './TransactionRow';
+import { BalanceSheet, RefundSheet, RemoveCardSheet } from './walletSheets';
+
+const CARD_KEPT_FOR = 60_000;
+/** Scrolled this far, the total is out of sight. */
+const TOTAL_HEIGHT = normalizePx(60);
+
+const openMenu = async () => {
+  const options = [t('common.taxCertificates'), t('common.cancel')];
+  if ((await showActionSheet({ options, cancelIndex: 1, destructiveIndex: 1 })) === 0) navigate('TaxCertificates');
+};
+
+export const MyWalletScreen = () => {
+  const { transactions, ...wallet } = useSelector(selectWallet);
+  const getWalletData = useSelector(selectLoading('getWalletData'));
+  const getMoreWalletData = useSelector(selectLoading('getMoreWalletData'));
+  const firstPage = useRequestOnFocus({ type: 'GET_WALLET_DATA' }, { once: true });
+  const [isScrolled, setScrolled] = useState(false);
+  const balanceSheet = useRef<BottomModalHandle>(null);
+  const refundSheet = useRef<BottomModalHandle>(null);
+  const cardSheet = useRef<BottomModalHandle>(null);
+  const dispatch = useDispatch();
+
+  const loadCard = () =>
+    runUnlessRecent({
+      key: 'credit-card',
+      duration: CARD_KEPT_FOR,
+      action: () => dispatch({ type: 'GET_WALLET_CREDIT_CARD' }),
+    });
+  useEffect(loadCard, []);
+
+  const load = {
+    ...firstPage,
+    refresh: () => {
+      firstPage.refresh();
+      loadCard();
+    },
+  };
+  const title = t('myWallet.headerTitle');
+
+  return (
+    <Page
+      pull
+      scrolls={false}
+      title={isScrolled ? `${title} (${formatBalance(wallet.totalAmount)})` : title}
+      header={Localizer.country === 'fr' ? { icon: 'menu-v', onPress: openMenu } : undefined}
+      load={load}
+    >
+      <PagedList
+        data={transactions.data && byDay(transactions.data.filter(hasRow))}
+        keyExtractor={({ record }) => `${record.type} ${record.id}`}
+        renderItem={({ item, index }) => (
+          <>
+            <DayTitle day={item.day} isFirst={index === 0} />
+            <TransactionRow transaction={item.record} />
+          </>
+        )}
+        load={load}
+        paging={{
+          page: transactions.page,
+          totalPages: transactions.totalPages,
+          isLoading: getWalletData || getMoreWalletData,
+          loadMore: () => dispatch({ type: 'GET_MORE_WALLET_DATA' }),
+        }}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > TOTAL_HEIGHT)}
+        ListHeaderComponent={
+          <MyWalletHeader
+            {...wallet}
+            isLoading={getWalletData}
+            showRefundModal={() => refundSheet.current?.open()}
+            onRemoveCreditCard={() => cardSheet.current?.open()}
+            onShowWalletDetails={() => balanceSheet.current?.open()}
+          />
+        }
+        empty={<NoResults title={t('noResults.noTransaction')} body={t('noResults.noTransactionSubtitle')} />}
+      />
+      <BalanceSheet ref={balanceSheet} />
+      <RefundSheet ref={refundSheet} />
+      <RemoveCardSheet ref={cardSheet} />
+    </Page>
+  );
+};
