@@ -17,9 +17,10 @@ export const test = base.extend({
 /** The page as it stands has no serious or critical finding. Contrast is left out: the brand's colours are given. */
 export const expectAccessible = async (page: Page) => {
   const findings = async () => {
-    // A slider takes the keys for the strip that scrolls inside it.
+    // A slider takes the keys for the strip that scrolls inside it; a marquee scrolls by itself.
     const { violations } = await new AxeBuilder({ page })
       .exclude('[role=slider] > *')
+      .exclude('[data-testid=marquee]')
       .disableRules('color-contrast')
       .analyze();
     return violations

@@ -37,7 +37,12 @@ export const JobberHasCancel = ({ firstName = '', containerStyle, onPress }: Abo
     text="Nous avons déjà procédé au remboursement de la prestation sur votre cagnotte."
     containerStyle={containerStyle}
   >
-    <ButtonV2.Medium block title="Trouver un nouveau prestataire" onPress={onPress} />
+    <ButtonV2.Medium
+      block
+      title="Trouver un nouveau prestataire"
+      onPress={onPress}
+      override={{ Container: styles.longTitle }}
+    />
   </Notice>
 );
 
@@ -65,5 +70,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray100,
     borderRadius: radius.medium,
   },
+  longTitle: { paddingHorizontal: spacing.xs },
   buttons: { gap: spacing.s, marginTop: spacing.sm },
 });

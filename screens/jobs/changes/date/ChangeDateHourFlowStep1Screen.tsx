@@ -39,6 +39,20 @@ export const ChangeDateHourFlowStep1Screen = ({ jobId, onNext }: Step1Props) => 
 
   return (
     <StepPage
+      day={newDate}
+      hours={
+        isLoading ? (
+          <Loader visible size="large" color="primary500" />
+        ) : (
+          <AvailableHoursSelector
+            title={t('changeDate.step1.availableHours')}
+            selectedDate={newDate}
+            availabilities={newDate ? known?.availabilities[newDate] : undefined}
+            value={newHour}
+            onChange={(hour) => choose({ newDate, newHour: hour })}
+          />
+        )
+      }
       button={{ title: t('common.continue'), disabled: !proposal, onPress: () => proposal && onNext(proposal) }}
     >
       <View style={styles.texts}>
@@ -56,18 +70,6 @@ export const ChangeDateHourFlowStep1Screen = ({ jobId, onNext }: Step1Props) => 
         onChange={(day) => choose({ newDate: day })}
         onMonthChange={({ dateString }) => askMonthOf(dateString)}
       />
-      {newDate &&
-        (isLoading ? (
-          <Loader visible size="large" color="primary500" />
-        ) : (
-          <AvailableHoursSelector
-            title={t('changeDate.step1.availableHours')}
-            selectedDate={newDate}
-            availabilities={known?.availabilities[newDate]}
-            value={newHour}
-            onChange={(hour) => choose({ newDate, newHour: hour })}
-          />
-        ))}
     </StepPage>
   );
 };

@@ -47,17 +47,18 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
         onRightIconPress={() => guarantees.current?.open()}
       />
       <StepPage
-        button={{ title: t('removeOfferDialog.confirmRemove'), disabled: !date, loading: isBusy, onPress: confirm }}
-      >
-        <DateSelector title={t('myJobDetailsEditDate.jobDate')} value={date} onChange={chooseDay} />
-        {date && (
+        day={date}
+        hours={
           <HourSelector
             title={t('myJobDetailsEditDate.startHour')}
             date={date}
             value={startHour}
             onChange={setStartHour}
           />
-        )}
+        }
+        button={{ title: t('removeOfferDialog.confirmRemove'), disabled: !date, loading: isBusy, onPress: confirm }}
+      >
+        <DateSelector title={t('myJobDetailsEditDate.jobDate')} value={date} onChange={chooseDay} />
       </StepPage>
       <GuaranteeModal ref={guarantees} />
     </PageContainer>

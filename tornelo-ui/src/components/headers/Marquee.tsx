@@ -28,6 +28,7 @@ export const Marquee = ({ children }: { children: ReactNode }) => {
   return (
     <ScrollView
       horizontal
+      testID="marquee"
       // It shows its end by itself: no stop for the Tab key.
       tabIndex={-1}
       showsHorizontalScrollIndicator={false}

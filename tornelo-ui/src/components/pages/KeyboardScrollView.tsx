@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
 import { screen } from '../../theme/screen';
@@ -9,6 +9,7 @@ import { onKeyboard } from './onKeyboard';
 const OPENING_TIME = 50;
 
 interface KeyboardScrollViewProps extends ScrollViewProps {
+  ref?: Ref<Pick<ScrollView, 'scrollTo'>>;
   /** Height of what stands on the open keyboard: it would cover the field too. */
   footerHeight?: number;
   /** Which of several pages is shown: each begins at its top. */
@@ -17,6 +18,7 @@ interface KeyboardScrollViewProps extends ScrollViewProps {
 
 /** A scroll view that makes room for the keyboard and keeps the focused field above it. Browsers do so by themselves. */
 export const KeyboardScrollView = ({
+  ref,
   children,
   onScroll,
   footerHeight = 0,
@@ -27,6 +29,7 @@ export const KeyboardScrollView = ({
   const scrollView = useRef<ScrollView>(null);
   const scrolled = useRef(0);
   const room = useAnimatedValue(0);
+  useImperativeHandle(ref, () => scrollView.current!);
 
   useEffect(() => {
     const revealField = (visibleBottom: number) => {
