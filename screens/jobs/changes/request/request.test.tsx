@@ -1,6 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentRoute } from '../../../../services/navigation';
-import type { ParamsOf } from '../../../../services/routeParams';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Job } from '../../../../store/actions/jobs';
 import { store } from '../../../../store/store';
 import { jobTitled } from '../../../../testing/demoRecords';
@@ -39,13 +37,15 @@ test('photos that come without ids can be removed, and no null is sent for the o
   expect(stored(id).photos).toEqual([photo]);
 });
 
-test('the request shows the number that the phone editor hands back', async () => {
-  const { phone } = await openFields('Poser deux luminaires');
+test('the request takes a new number once the server has accepted it', async () => {
+  const { id, phone } = await openFields('Poser deux luminaires');
   await press('Modifier, Numéro de téléphone');
-  const params = getCurrentRoute()!.params as NonNullable<ParamsOf<'EditPhoneNumber'>>;
-  expect(params.defaultValue).toBe(phone);
-  act(() => params.validateCallback!('+33639980199'));
-  screen.getByText('+33639980199', { includeHiddenElements: true });
+  fireEvent.changeText(await screen.findByDisplayValue(/39 98/), '06 39 98 01 99');
+  await server.control('fail', { path: '/profile/update_phone', status: 500 });
+  await press('Enregistrer');
+  expect(stored(id).phone).toBe(phone);
+  await press('Enregistrer');
+  screen.getByText('+33639980199');
 });
 
 test('a lock says why', async () => {
