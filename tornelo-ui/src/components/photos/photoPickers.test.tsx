@@ -27,6 +27,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [photo] });
 });
+afterEach(() => jest.useRealTimers());
 
 describe('FilePicker.Large', () => {
   const isOpen = () => screen.queryByText('Galerie') !== null;
@@ -36,6 +37,8 @@ describe('FilePicker.Large', () => {
   };
 
   test('closes its sheet before the picker opens, and hands out what was picked', async () => {
+    // In real time the sheet may be gone before the press has returned.
+    jest.useFakeTimers();
     await open();
     await press('Galerie');
     expect(launchImageLibraryAsync).not.toHaveBeenCalled();
