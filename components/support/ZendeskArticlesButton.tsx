@@ -3,10 +3,16 @@ import { useRef } from 'react';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 
+interface ZendeskArticlesButtonProps {
+  articles?: { title: string; zendesk_id: number }[];
+  /** The button shows without articles too. */
+  always?: boolean;
+}
+
 /** A header's help button: it lists the articles about its page. */
-export const ZendeskArticlesButton = ({ articles }: { articles?: { title: string; zendesk_id: number }[] }) => {
+export const ZendeskArticlesButton = ({ articles, always }: ZendeskArticlesButtonProps) => {
   const sheet = useRef<BottomModalHandle>(null);
-  if (!articles?.length) return null;
+  if (!articles?.length && !always) return null;
   return (
     <>
       <ButtonV2.XSmall
@@ -16,7 +22,7 @@ export const ZendeskArticlesButton = ({ articles }: { articles?: { title: string
         onPress={() => sheet.current?.open()}
       />
       <BottomModal ref={sheet} title={t('common.help')}>
-        {articles.map(({ title, zendesk_id }) => (
+        {articles?.map(({ title, zendesk_id }) => (
           <List.Compact
             key={zendesk_id}
             title={title}

@@ -11,6 +11,7 @@ import { bookingLines } from '../../../components/payment/priceLines';
 import { SecurePayment } from '../../../components/payment/SecurePayment';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
+import { ZendeskArticlesButton } from '../../../components/support/ZendeskArticlesButton';
 import { Api } from '../../../requests/Api';
 import { useAuth } from '../../../services/AuthContext';
 import { EVENTS, logEventWithProperties } from '../../../services/analytics';
@@ -23,7 +24,6 @@ import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { OfferHead } from '../OfferHead';
 import { WhilePaying } from '../WhilePaying';
-import { BookingHelp } from './BookingHelp';
 import { CesuRow } from './CesuRow';
 import { DeclarationRow } from './DeclarationRow';
 import { Reassurances } from './Reassurances';
@@ -92,10 +92,11 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   if (!offer || !pricing) return <Page load={load} hasContent={false} />;
 
   const firstName = offer.jobber.first_name;
+  const articles = offer.faq_articles?.map(({ name, zendesk_id }) => ({ title: name, zendesk_id }));
   return (
     <Page
       title={firstName && t('bookJobber.reserveJobber', { firstName })}
-      action={<BookingHelp articles={offer.faq_articles} />}
+      action={<ZendeskArticlesButton articles={articles} always />}
       footer={
         <PayButton
           type="book"
