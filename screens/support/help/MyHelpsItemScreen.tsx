@@ -9,7 +9,7 @@ import { SupportRating } from '../../../components/support/SupportRating';
 import { useAuth } from '../../../services/AuthContext';
 import { t } from '../../../services/localizer';
 import { navigate, push } from '../../../services/navigation';
-import type { ParamsOf, ScreenProps } from '../../../services/routeParams';
+import type { ScreenProps } from '../../../services/routeParams';
 import { routes, tabs } from '../../../services/routes';
 import { selectFaq } from '../../../store/faq';
 import { useDispatch } from '../../../store/useDispatch';
@@ -20,8 +20,7 @@ const navigation = { navigate, push } as ComponentProps<typeof FaqParser>['navig
 const routeNames = Object.keys({ ...tabs, ...routes });
 
 export const MyHelpsItemScreen = ({ route }: ScreenProps<'MyHelpsItem'>) => {
-  const { articleId } = route.params;
-  const article = useSelector(selectFaq).dictionary[articleId];
+  const article = useSelector(selectFaq).dictionary[route.params.articleId];
   const { userToken } = useAuth();
 
   return (
@@ -37,7 +36,8 @@ export const MyHelpsItemScreen = ({ route }: ScreenProps<'MyHelpsItem'>) => {
               userConnected={userToken}
               style={styles.body}
             />
-            <Vote articleId={articleId} />
+            {/* Not the route's id, which is text after a link: the earlier vote would go unnoticed. */}
+            <Vote articleId={article.zendesk_id} />
           </View>
           <Divider size="small" />
           <List.Title.Subtitle title={t('faq.contactLabel')} />
@@ -56,12 +56,12 @@ const MissingArticle = () => {
   return load.status === 'ready' ? <NoResults title={t('common.noResult')} /> : <Unloaded load={load} />;
 };
 
-const checkCanVoteArticle = async (articleId: number | string) => {
+const checkCanVoteArticle = async (articleId: number) => {
   const voted = await storedValue<unknown>('votedArticles');
   return !(Array.isArray(voted) && voted.includes(articleId));
 };
 
-const Vote = ({ articleId }: ParamsOf<'MyHelpsItem'>) => {
+const Vote = ({ articleId }: { articleId: number }) => {
   const [canVote, setCanVote] = useState(false);
   const dispatch = useDispatch();
   useEffect(() => void checkCanVoteArticle(articleId).then(setCanVote), [articleId]);

@@ -66,18 +66,18 @@ describe('an article', () => {
     expect(screen.queryByText('Inviter des amis')).toBeNull();
   });
 
-  test('thanks for every vote, and asks until one has arrived', async () => {
-    const voteAndReturn = async () => {
+  test('thanks for every vote, and asks until one has arrived, from a list or from a link', async () => {
+    const voteAndReturn = async (articleId: number | string) => {
       await press('Oui, c’était utile');
       expect(screen.getByText(/Merci pour votre retour/)).toBeVisible();
       await back();
-      act(() => navigate('MyHelpsItem', { articleId: REFERRAL_ARTICLE }));
+      act(() => navigate('MyHelpsItem', { articleId }));
       await settled();
     };
     await server.control('fail', { path: `/faq/articles/${REFERRAL_ARTICLE}/upvote`, status: 500 });
     await openScreen('MyHelpsItem', { articleId: REFERRAL_ARTICLE });
-    await voteAndReturn();
-    await voteAndReturn();
+    await voteAndReturn(REFERRAL_ARTICLE);
+    await voteAndReturn(String(REFERRAL_ARTICLE));
     expect(screen.getByText('Quand suis-je crédité ?')).toBeVisible();
     expect(screen.queryByText('Cet article vous a-t-il été utile ?')).toBeNull();
   });
