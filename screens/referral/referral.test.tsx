@@ -133,7 +133,7 @@ describe('picking contacts', () => {
       ...book,
     ]);
     expect(screen.getAllByRole('checkbox').length).toBeLessThan(50);
-    for (const [text, rows] of Object.entries({ pa: 5, emile: 2, rou: 2, '07 3': 1, xyz: 0 })) {
+    for (const [text, rows] of Object.entries({ pa: 5, emile: 2, 'Emile Ro': 2, rou: 2, '07 3': 1, zut: 0 })) {
       fireEvent.changeText(screen.getByRole('searchbox'), text);
       expect([text, screen.queryAllByRole('checkbox').length]).toEqual([text, rows]);
     }
@@ -152,8 +152,11 @@ test.each([
 ])('an invitation is sent again, and the SMS has left: $left', async ({ left, updates, loads, shows }) => {
   jest.mocked(composeSms).mockResolvedValue(left);
   await openScreen('ShareKavoroToFriendWaitingInvitation', { link });
-  await press('Renvoyer');
-  expect(composeSms).toHaveBeenCalledWith(['+33639980162'], expect.stringContaining(link));
+  const resend = screen.getByRole('button', { name: 'Renvoyer' });
+  fireEvent.press(resend);
+  fireEvent.press(resend);
+  await settled();
+  expect(jest.mocked(composeSms).mock.calls).toEqual([[['+33639980162'], expect.stringContaining(link)]]);
   expect(await screen.findByText(shows)).toBeVisible();
   expect([sentTo(/update_invitation/).length, sentTo('/referrals/invitations').length]).toEqual([updates, loads]);
 });

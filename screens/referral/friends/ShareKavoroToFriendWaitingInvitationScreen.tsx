@@ -19,12 +19,17 @@ export const ShareKavoroToFriendWaitingInvitationScreen = ({
     { type: 'GET_WAITING_INVITATIONS', onSuccess: (answer) => setInvitations(answer.invitations) },
     { once: true },
   );
+  const [isComposing, setComposing] = useState(false);
   const dispatch = useDispatch();
 
   // The server hears of the try, and once more when the message has left.
   const resend = async ({ id, phone }: WaitingInvitation) => {
+    // A phone refuses to open a second composer.
+    if (isComposing) return;
+    setComposing(true);
     dispatch({ type: 'UPDATE_INVITATION', id });
     if (await inviteBySms([phone], route.params.link)) dispatch({ type: 'UPDATE_INVITATION', id, onEnd: load.reload });
+    setComposing(false);
   };
 
   return (

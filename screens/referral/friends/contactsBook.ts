@@ -47,16 +47,22 @@ export const useContactsBook = () => {
 };
 
 const MOST_RESULTS = 5;
-/** Less than one wrong character in five. A low limit also lets the search give up early on most of a large book. */
-const WORST_SCORE = 0.19;
+/** A score runs from 0, an exact match, to 1. */
+const WORST_SCORE = 0.2;
 
-/** Finds the rows whose first name, last name or number begins like a text. */
+const fullName = ({ firstName = '', lastName = '' }: PhoneContactRow) => `${firstName} ${lastName}`.trim();
+
+/** Finds the rows whose full name, last name or number begins like a text. */
 export const contactSearch = (rows: PhoneContactRow[]) => {
   const index = new Fuse(rows, {
-    keys: ['firstName', 'lastName', 'phone.number'],
-    threshold: WORST_SCORE,
+    keys: [{ name: 'fullName', getFn: fullName }, 'lastName', 'phone.number'],
+    threshold: 0.8,
     distance: 0,
+    includeScore: true,
     ignoreDiacritics: true,
+    // Else a name or a number scores worse for each space in it.
+    ignoreFieldNorm: true,
   });
-  return (text: string) => index.search(text, { limit: MOST_RESULTS }).map(({ item }) => item);
+  return (text: string) =>
+    index.search(text, { limit: MOST_RESULTS }).flatMap(({ item, score = 0 }) => (score < WORST_SCORE ? [item] : []));
 };
