@@ -30,9 +30,12 @@ test('contacts that were refused for good lead to the settings, and then to an S
   expect(openRoutes()?.at(-1)).toBe('ShareKavoroToFriendSuccess');
 });
 
-test('Facebook opens by the link that this system knows', async () => {
+test('Facebook opens by the link that this system knows, and on the web without its app', async () => {
+  const appLink = Platform.OS === 'ios' ? 'fb://profile/kavoro' : 'fb://page/kavoro';
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openScreen('InfluencerFacebook');
   await press('Aimer Kavoro');
-  expect(open).toHaveBeenCalledWith(Platform.OS === 'ios' ? 'fb://profile/kavoro' : 'fb://page/kavoro');
+  open.mockRejectedValueOnce(new Error('No app for this link'));
+  await press('Aimer Kavoro');
+  expect(open.mock.calls.flat()).toEqual([appLink, appLink, 'https://www.facebook.com/kavoro']);
 });

@@ -18,7 +18,7 @@ import { Page } from '../../../components/page/Page';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { shareMedia } from '../../../services/platform/shareSheet';
-import { facebookLink, instagramLink } from '../../../services/platform/socialLinks';
+import { facebookAppLink, instagramAppLink } from '../../../services/platform/socialLinks';
 import { settings } from '../../../services/settings';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
@@ -27,7 +27,8 @@ import { brandTag } from './brandTag';
 export const InfluencerInstagramScreen = () => (
   <SharingPage
     network="influencerInstagram"
-    link={instagramLink(settings.INSTAGRAM_ACCOUNT)}
+    appLink={instagramAppLink(settings.INSTAGRAM_ACCOUNT)}
+    webLink={`https://www.instagram.com/${settings.INSTAGRAM_ACCOUNT}`}
     followTitle={t('influencerInstagram.subscribe')}
     lastStep={t('influencerInstagram.step4')}
   />
@@ -36,7 +37,8 @@ export const InfluencerInstagramScreen = () => (
 export const InfluencerFacebookScreen = () => (
   <SharingPage
     network="influencerFacebook"
-    link={facebookLink({ ios: settings.FACEBOOK_PAGE_ID_IOS, android: settings.FACEBOOK_PAGE_ID_ANDROID })}
+    appLink={facebookAppLink({ ios: settings.FACEBOOK_PAGE_ID_IOS, android: settings.FACEBOOK_PAGE_ID_ANDROID })}
+    webLink={`https://www.facebook.com/${settings.FACEBOOK_PAGE_ID_ANDROID}`}
     followTitle={t('influencerFacebook.like')}
   />
 );
@@ -44,8 +46,9 @@ export const InfluencerFacebookScreen = () => (
 interface SharingPageProps {
   /** The group of its texts. */
   network: 'influencerInstagram' | 'influencerFacebook';
-  /** To the brand's page there. */
-  link: string;
+  /** The brand's page, in the network's app and for those who don't have it. */
+  appLink?: string;
+  webLink: string;
   followTitle: string;
   lastStep?: string;
 }
@@ -54,11 +57,12 @@ interface SharingPageProps {
 const PORTRAIT: [number, number] = [9, 16];
 
 /** Guides the customer through a post. The server alone decides whether it has earned the credit. */
-const SharingPage = ({ network, link, followTitle, lastStep }: SharingPageProps) => {
+const SharingPage = ({ network, appLink, webLink, followTitle, lastStep }: SharingPageProps) => {
   const [media, setMedia] = useState<PickedMedia>();
   const isSending = useSelector(selectLoading('hasSharedSocialNetwork'));
   const dispatch = useDispatch();
 
+  const follow = () => (appLink ? openURL(appLink, webLink) : openURL(webLink));
   const publish = () => {
     if (media) shareMedia(media).catch(() => dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') }));
   };
@@ -79,7 +83,7 @@ const SharingPage = ({ network, link, followTitle, lastStep }: SharingPageProps)
       }
     >
       <Step text={t(`${network}.step1`)} />
-      <Action icon="thumb-up-solid" title={followTitle} onPress={() => openURL(link)} />
+      <Action icon="thumb-up-solid" title={followTitle} onPress={follow} />
       <FilePicker.Large
         label={t('influencerFacebook.step2')}
         aspect={PORTRAIT}

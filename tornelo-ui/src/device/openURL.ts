@@ -5,14 +5,14 @@ import { Localizer } from '../texts/localizer';
 /** Links come from servers and messages too: others could run code or reach into foreign apps. */
 export const canOpen = (url: string) => /^(https?|tel|sms|mailto|tnl|fb|instagram):/i.test(url);
 
-/** Opens a link in the browser, the phone's dialler or whichever app it belongs to. */
-export const openURL = async (url: string) => {
+/** Opens a link in the browser, the phone's dialler or whichever app it belongs to; without that app, the `fallback`. */
+export const openURL = async (url: string, fallback?: string): Promise<void> => {
   try {
     if (!canOpen(url)) throw new Error('This kind of link is never opened.');
     await Linking.canOpenURL(url);
   } catch {
     return showDialog({ title: Localizer.t('tnl.common.error') });
   }
-  // A "no" is not the last word: phones say it of apps that they open all the same. If they do not, nothing happens.
-  await Linking.openURL(url).catch(() => {});
+  // A "no" is not the last word: phones say it of apps that they open all the same.
+  await Linking.openURL(url).catch(() => (fallback ? openURL(fallback) : undefined));
 };
