@@ -2,7 +2,7 @@ import type { JobRequest } from '../../store/actions/jobRequest';
 import type { ChildEntry, City, Location, Person, ValidatedAddress } from '../records';
 
 interface AddressSearch {
-  validateAddressCallback: (address: ValidatedAddress) => void;
+  validateAddressCallback?: (address: ValidatedAddress) => void;
   /** The country that a visitor has chosen. */
   locale?: string;
 }

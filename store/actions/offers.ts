@@ -171,7 +171,7 @@ export interface OfferRequests {
     },
     CancelAnswer
   >;
-  ADD_PROMO_CODE: Request<OfferId & { code: string; callback: (pricing: VoucherPricing) => void }, VoucherPricing>;
+  ADD_PROMO_CODE: Request<OfferId & { code: string; callback?: (pricing: VoucherPricing) => void }, VoucherPricing>;
   REMOVE_PROMO_CODE: Request<OfferId & { callback: (pricing: VoucherPricing) => void }, VoucherPricing>;
   RATE_JOBBER: Request<Rating, { reminders?: Reminder[]; must_rate_app: boolean }>;
   EDIT_RATE_JOBBER: Request<Rating, { job_item_long: Job; must_rate_app: boolean }>;

@@ -35,7 +35,7 @@ test('a visitor who has found the one address is not asked for the country of th
   press('Belgique');
   const { locale, validateAddressCallback } = await search(1);
   expect(locale).toBe('be');
-  act(() => validateAddressCallback(found));
+  act(() => validateAddressCallback!(found));
   expect(setters.setStartAddress).toHaveBeenCalledWith({ address: found.address_name, ...found });
   expect(setters.setCountryValue).toHaveBeenCalledWith('be');
 

@@ -28,7 +28,7 @@ const chooseAddress = async (address: ValidatedAddress) => {
   await press(/^Adresse de facturation, /);
   const search = getCurrentRoute()?.params as ParamsOf<'SearchAddress'>;
   act(() => {
-    search.validateAddressCallback(address);
+    search.validateAddressCallback!(address);
     goBack();
   });
 };
