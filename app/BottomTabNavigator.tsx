@@ -27,7 +27,7 @@ const bottomTabNavigator = (audience: 'signedIn' | 'visitor') => () => (
   >
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen key={name} name={name}>
-        {({ route }) => <LazyScreen name={tabScreens[name]?.[audience] ?? 'ComingSoon'} route={route} />}
+        {({ route }) => name !== 'NewJobs' && <LazyScreen name={tabScreens[name][audience]} route={route} />}
       </Tab.Screen>
     ))}
   </Tab.Navigator>

@@ -6,7 +6,7 @@ import { comesNext, type ScreenName, screens, tabFiles } from './screens';
 
 type Screen = ComponentType<{ route: object }>;
 
-const files = { ...screens, ...tabFiles } as Partial<Record<ScreenName, () => Promise<Record<string, unknown>>>>;
+const files: Record<ScreenName, () => Promise<Record<string, unknown>>> = { ...screens, ...tabFiles };
 const arrived = new Map<ScreenName, Screen>();
 const arriving = new Set<Promise<Screen>>();
 
@@ -14,13 +14,13 @@ const arriving = new Set<Promise<Screen>>();
 export const screensArrived = () => Promise.allSettled(arriving);
 
 const fetchCode = async (name: ScreenName): Promise<Screen> => {
-  const file = await files[name]?.();
-  const Screen = file ? ((file[`${name}Screen`] ?? file[name]) as Screen) : await fetchCode('ComingSoon');
+  const file = await files[name]();
+  const Screen = (file[`${name}Screen`] ?? file[name]) as Screen;
   arrived.set(name, Screen);
   return Screen;
 };
 
-export const fetchWhatFollows = (name: ScreenName) => {
+export const fetchWhatFollows = (name: keyof typeof comesNext) => {
   for (const next of comesNext[name] ?? []) fetchCode(next).catch(() => {});
 };
 

@@ -12,6 +12,7 @@ import { handleNotification } from './handleNotification';
 import { keepClosed } from './keepClosed';
 import { LazyScreen } from './LazyScreen';
 import { lookOf } from './looks';
+import type { StackRoute } from './screens';
 import type { Start } from './startUp';
 
 const Stack = createStackNavigator();
@@ -22,7 +23,7 @@ const Tabs = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLog
 
 /** `navigate` hands new parameters to an open screen: nothing of the record before may stay in it. */
 const StackScreen = ({ route }: { route: RouteProp<ParamListBase> }) => {
-  const name = route.name as RouteName;
+  const name = route.name as StackRoute;
   return <LazyScreen key={recordOf(name, route.params)} name={name} route={route} />;
 };
 

@@ -4,6 +4,9 @@ import { attempt } from '../services/attempt';
 import type { ScreenProps } from '../services/routeParams';
 import type { RouteName, TabName } from '../services/routes';
 
+/** `Main` holds the tabs, and has no screen of its own. */
+export type StackRoute = Exclude<RouteName, 'Main'>;
+
 type ExportOf<Name extends string> = Name extends `${string}Navigator` ? Name : `${Name}Screen`;
 type File<Name extends string, Props> = () => Promise<Record<ExportOf<Name>, ComponentType<Props>>>;
 
@@ -14,7 +17,7 @@ const withPhoneNumbers = async <Loaded>(file: Promise<Loaded>) => {
 };
 
 /** The file of each route's screen. It loads when the screen is first opened. */
-export const screens: { [Name in RouteName]?: File<Name, ScreenProps<Name>> } = {
+export const screens: { [Name in StackRoute]: File<Name, ScreenProps<Name>> } = {
   // Arriving
   OnboardingFirstStart: () => import('../screens/onboarding/OnboardingFirstStartScreen'),
   OnboardingSwiper: () => import('../screens/onboarding/OnboardingSwiperScreen'),
@@ -191,13 +194,12 @@ export const tabFiles = {
   DiscussionsNotLogged: () => import('../screens/jobs/lists/DiscussionsNotLoggedScreen'),
   Menu: () => import('../screens/account/menu/MenuScreen'),
   MenuNotLogged: () => import('../screens/account/menu/MenuNotLoggedScreen'),
-  ComingSoon: () => import('../screens/ComingSoonScreen'),
 };
 
-export type ScreenName = RouteName | keyof typeof tabFiles;
+export type ScreenName = StackRoute | keyof typeof tabFiles;
 
-/** Each tab's screen for a customer and for a visitor. */
-export const tabScreens: Partial<Record<TabName, Record<'signedIn' | 'visitor', ScreenName>>> = {
+/** Each tab's screen for a customer and for a visitor. `NewJobs` only keeps the place of the bar's middle button. */
+export const tabScreens: Record<Exclude<TabName, 'NewJobs'>, Record<'signedIn' | 'visitor', ScreenName>> = {
   Home: { signedIn: 'MainPage', visitor: 'MainPage' },
   Jobs: { signedIn: 'MyJobs', visitor: 'MyJobsNotLogged' },
   Messages: { signedIn: 'Discussions', visitor: 'DiscussionsNotLogged' },
@@ -205,7 +207,7 @@ export const tabScreens: Partial<Record<TabName, Record<'signedIn' | 'visitor', 
 };
 
 /** What most customers open next: its code comes while the screen before it is looked at. */
-export const comesNext: Partial<Record<ScreenName, ScreenName[]>> = {
+export const comesNext: Partial<Record<ScreenName | 'Main', ScreenName[]>> = {
   Main: [
     'MainPage',
     'SearchCategory',

@@ -8,10 +8,6 @@ export const own = {
   'codeReader.askBrowserForAccess': "Autorisez l'appareil photo pour ce site dans votre navigateur, puis réessayez.",
   'codeReader.openSettings': 'Ouvrir les réglages',
   'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",
-  'comingSoon.back': 'Retour',
-  'comingSoon.description':
-    'Nous préparons cette page avec soin : elle arrivera dans une prochaine version de l’application.',
-  'comingSoon.title': 'Bientôt disponible',
   'confirmCode.field': 'Code à %{digits} chiffres',
   'jobForm.dayIsPast': 'Le jour choisi est passé. Revenez en arrière pour en choisir un autre.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
