@@ -9,6 +9,7 @@ const { APP_PORT, MARKETPLACE_PORT } = process.env;
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: process.env.SCREENSHOTS ? 'screenshots.ts' : '*.spec.ts',
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,

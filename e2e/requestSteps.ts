@@ -36,3 +36,10 @@ export const describeLeaks = async (page: Page, giveAddress: () => Promise<void>
   await next(page);
   await question(page, 'Avez-vous des précisions à apporter ?');
 };
+
+export const giveNewAddress = async (page: Page) => {
+  await page.getByRole('button', { name: /adresse/ }).click();
+  await page.getByRole('button', { name: 'Ajouter une adresse' }).click();
+  await page.getByRole('searchbox').fill('12 rue merciere');
+  await page.getByRole('button', { name: /12 Rue Mercière, 69002 Lyon/ }).click();
+};

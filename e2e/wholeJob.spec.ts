@@ -1,6 +1,6 @@
 import type { Answer } from '../store/actions';
 import { addCard, button, heading, readExplainer } from './paymentSteps';
-import { describeLeaks, findDrippingTap, next } from './requestSteps';
+import { describeLeaks, findDrippingTap, giveNewAddress, next } from './requestSteps';
 import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 const DAY = 24 * 60 * 60;
@@ -17,12 +17,7 @@ test('a new customer posts, books, writes, moves the date, pays after the job an
 
   await test.step('post a request', async () => {
     await findDrippingTap(page);
-    await describeLeaks(page, async () => {
-      await button(page, /adresse/).click();
-      await button(page, 'Ajouter une adresse').click();
-      await page.getByRole('searchbox').fill('12 rue merciere');
-      await button(page, /12 Rue Mercière, 69002 Lyon/).click();
-    });
+    await describeLeaks(page, () => giveNewAddress(page));
     await next(page, 'Voir les prestataires');
     await expect(button(page, 'Voir ma demande')).toBeVisible({ timeout: 15_000 });
     await wait(60);
