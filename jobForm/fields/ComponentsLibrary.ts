@@ -34,6 +34,7 @@ export {
 export { OfferCardV2 } from '../../components/cards/OfferCardV2';
 export { PrivateJobber as PrivateJobberMemoized } from '../../components/cards/PrivateJobber';
 export { ReservedCard } from '../../components/cards/ReservedCard';
+export { ScrollPanelWithCover } from '../../components/cards/ScrollPanelWithCover';
 export { BarCodeListTickets } from '../../components/cesu/BarCodeListTickets';
 export { BarCodeScanner } from '../../components/cesu/BarCodeScanner';
 export { BarCodeScanning } from '../../components/cesu/BarCodeScanning';
@@ -43,15 +44,28 @@ export { ChatInput } from '../../components/chat/ChatInput';
 export { DirectRelationCard } from '../../components/direct/DirectRelationCard';
 export { KavoroOfferInfos } from '../../components/direct/KavoroOfferInfos';
 export { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
+export { CoverBanner } from '../../components/home/CoverBanner';
 export { HomeBlock as HomeBlockMemoized } from '../../components/home/HomeBlock';
 export { MainCategories } from '../../components/home/MainCategories';
 export { SearchBar } from '../../components/home/SearchBar';
+export { TextBanner } from '../../components/home/TextBanner';
+export {
+  HomeCesu as HomeCesuMemoized,
+  HomePopular as HomePopularMemoized,
+  HomeUniverse as HomeUniverseMemoized,
+} from '../../components/home/tiles/categoryTiles';
+export { HomeRecurrent, HomeRecurrent as HomeRecurrentMemoized } from '../../components/home/tiles/HomeRecurrent';
+export { HomeReminder as HomeReminderMemoized } from '../../components/home/tiles/HomeReminder';
 export { JobberProfileModal } from '../../components/jobber/JobberProfileModal';
 export { JobberRateMemoized } from '../../components/jobber/JobberRate';
 export { VehicleList } from '../../components/jobber/OfferCardTruck';
 export { Rate } from '../../components/jobber/profile/Rate';
 export { RatingDetails } from '../../components/jobber/RatingDetails';
 export { ValueDisplay } from '../../components/labels/ValueDisplay';
+export { AskNotificationModal } from '../../components/modals/AskNotificationModal';
+export { MajorUpdateAvailableModal } from '../../components/modals/MajorUpdateAvailableModal';
+export { MinorUpdateAvailableModal } from '../../components/modals/MinorUpdateAvailableModal';
+export { StoreReviewModal } from '../../components/modals/StoreReviewModal';
 export { AlertAction } from '../../components/notices/AlertAction';
 export { AlertWarning } from '../../components/notices/AlertWarning';
 export { JobberAgainstTime } from '../../components/notices/JobberAgainstTime';

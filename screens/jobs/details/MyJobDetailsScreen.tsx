@@ -1,6 +1,7 @@
 import { NewDivider, useBackKey } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ScrollPanelWithCover } from '../../../components/cards/ScrollPanelWithCover';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
@@ -10,7 +11,6 @@ import { selectJobs } from '../../../store/jobs';
 import { JobOffersBlock } from './JobOffersBlock';
 import { JobRequestBlock } from './JobRequestBlock';
 import { PrivateJobberSheet, type PrivateJobberSheetHandle } from './PrivateJobberSheet';
-import { ScrollPanelWithCover } from './ScrollPanelWithCover';
 import { useAskForNotifications } from './useAskForNotifications';
 
 /** One request: what was asked, and who has answered. */

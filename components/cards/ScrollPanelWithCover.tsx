@@ -14,11 +14,11 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
-import { CATEGORIES_COVER } from '../../../categories/covers';
-import { JobCover, useCoverSize } from '../../../components/cards/JobCover';
-import type { Load } from '../../../components/page/load';
-import { pullControl, RefreshButton } from '../../../components/page/pull';
-import { goBack, navigate } from '../../../services/navigation';
+import { CATEGORIES_COVER } from '../../categories/covers';
+import { goBack, navigate } from '../../services/navigation';
+import type { Load } from '../page/load';
+import { pullControl, RefreshButton } from '../page/pull';
+import { JobCover, useCoverSize } from './JobCover';
 
 const HEADER = screen.statusBarHeight + normalizePx(38) + spacing.sm;
 
