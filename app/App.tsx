@@ -20,7 +20,7 @@ export const App = () => {
     startUp().then(setStart);
   }, []);
 
-  // The launch screen covers everything until the first screen is ready.
+  // The launch screen stays up until the first screen is ready.
   if (!start) return null;
   return (
     <Provider store={store}>

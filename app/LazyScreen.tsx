@@ -30,8 +30,8 @@ interface LazyScreenProps {
 }
 
 /**
- * A screen's code loads when the screen is first opened; what doesn't come through can be asked for again.
- * React's own `lazy` would leave the page blank for 300 ms, however soon the code is there.
+ * Loads a screen's code when it is first opened, with a retry if that fails. React's `lazy` is not used: it leaves the
+ * page blank for 300 ms, however fast the code arrives.
  */
 export const LazyScreen = (props: LazyScreenProps) => (
   <ScreenBoundary>

@@ -21,7 +21,7 @@ const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name 
 
 const Tabs = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
 
-/** `navigate` hands new parameters to an open screen: nothing of the record before may stay in it. */
+/** `navigate` reuses an open screen: it is remounted for another record, so that no old state remains. */
 const StackScreen = ({ route }: { route: RouteProp<ParamListBase> }) => {
   const name = route.name as StackRoute;
   return <LazyScreen key={recordOf(name, route.params)} name={name} route={route} />;

@@ -9,7 +9,7 @@ import { linking } from './linking';
 import { MainNavigator } from './MainNavigator';
 import type { Start } from './startUp';
 
-/** The screens, and above them what any screen may bring up. */
+/** The navigation container, with the app-wide modals and toasts above it. */
 export const RedirectNavigator = (start: Start) => {
   const { velt } = useSelector(selectProfile);
   return (

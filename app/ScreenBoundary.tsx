@@ -14,7 +14,7 @@ interface ScreenBoundaryProps {
   beforeRetry?: () => Promise<unknown>;
 }
 
-/** A screen that breaks, or whose code doesn't arrive, leaves the others standing. One more stands around them all. */
+/** An error boundary around each screen, and one around the whole app: a crash leaves the other screens working. */
 export class ScreenBoundary extends Component<ScreenBoundaryProps> {
   state = { broken: false };
 
@@ -22,7 +22,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps> {
 
   componentDidCatch(error: unknown) {
     report(error);
-    // A crash during the start would leave it over this page.
+    // After a crash at start-up the launch screen would still cover the error page.
     void attempt(hideLaunchScreen);
   }
 
@@ -39,7 +39,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps> {
 const CrashPage = ({ onRetry }: { onRetry: () => void }) => {
   const dispatch = useDispatch();
   const retry = () => {
-    // A kept answer that broke the screen would break it again, before it could ask for a new one.
+    // Cached server data may have caused the crash, and would cause it again before a reload.
     dispatch({ type: 'DROP_SERVER_DATA' });
     onRetry();
   };

@@ -6,7 +6,7 @@ interface Content {
   data?: (NotificationRedirection & { marketing_push_id?: string | number }) | null;
 }
 
-/** Every answer will do: a refusal would take the customer away from the page that opens. */
+/** Every status is accepted: the usual handling of a 403 or 404 would navigate to the home page. */
 const reportOpened = (push: number) =>
   Api.put(`/marketing_pushes/${push}/open`, null, { validateStatus: () => true }).catch(() => {});
 

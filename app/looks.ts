@@ -4,7 +4,7 @@ import { type RouteName, routes } from '../services/routes';
 
 const looks = {
   card: { animation: 'slide_from_right' },
-  // The page above is white: darkening what it covers would flicker.
+  // No overlay: it would flicker under the white page that fades in.
   fade: { animation: 'fade', cardOverlayEnabled: false },
   noSwipe: { animation: 'slide_from_right', gestureEnabled: false },
   sheet: { presentation: 'modal' },
@@ -12,13 +12,13 @@ const looks = {
   over: {
     presentation: 'transparentModal',
     animation: 'slide_from_bottom',
-    // Android's own would show both pages through each other.
+    // Android's default transition would show both pages through each other.
     cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
     gestureEnabled: false,
   },
 } satisfies Record<string, StackNavigationOptions>;
 
-/** How a route comes in. A page that grows out of a card fades, whatever its row says. */
+/** A route's transition. A page opened from a card always fades in. */
 export const lookOf = ({ route: { name, params } }: { route: RouteProp<ParamListBase> }): StackNavigationOptions =>
   (params as { withTransitionAnimation?: boolean } | undefined)?.withTransitionAnimation
     ? looks.fade

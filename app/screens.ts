@@ -18,7 +18,7 @@ const withPhoneNumbers = async <Loaded>(file: Promise<Loaded>) => {
 
 /** The file of each route's screen. It loads when the screen is first opened. */
 export const screens: { [Name in StackRoute]: File<Name, ScreenProps<Name>> } = {
-  // Arriving
+  // First start and sign-in
   OnboardingFirstStart: () => import('../screens/onboarding/OnboardingFirstStartScreen'),
   OnboardingSwiper: () => import('../screens/onboarding/OnboardingSwiperScreen'),
   LoginRegisterNavigator: () => import('../screens/login/LoginRegisterNavigator'),
@@ -50,7 +50,7 @@ export const screens: { [Name in StackRoute]: File<Name, ScreenProps<Name>> } = 
   MyJobDetails: () => withPhoneNumbers(import('../screens/jobs/details/MyJobDetailsScreen')),
   JobberProfile: () => import('../screens/jobber/JobberProfileScreen'),
 
-  // Pages that show whatever they are given
+  // Generic pages: success and viewers
   AnimatedSuccess: () => import('../screens/viewers/AnimatedSuccessScreen'),
   ImageViewer: () => import('../screens/viewers/ImageViewerScreen'),
   PdfViewer: () => import('../screens/viewers/PdfViewerScreen'),
@@ -139,7 +139,7 @@ export const screens: { [Name in StackRoute]: File<Name, ScreenProps<Name>> } = 
     import('../screens/direct/wizard/activation/KavoroDirectSuccessAddRelationScreen'),
   KavoroDirectChooseNbHours: () => import('../screens/direct/wizard/KavoroDirectChooseNbHoursScreen'),
 
-  // Direct employment: a relation's life
+  // Direct employment: managing a relation
   KavoroDirectListRelation: () => import('../screens/direct/relation/KavoroDirectListRelationScreen'),
   KavoroDirectMyRelation: () => import('../screens/direct/relation/KavoroDirectMyRelationScreen'),
   KavoroDirectHistory: () => import('../screens/direct/relation/KavoroDirectHistoryScreen'),
@@ -206,7 +206,7 @@ export const tabScreens: Record<Exclude<TabName, 'NewJobs'>, Record<'signedIn' |
   Menu: { signedIn: 'Menu', visitor: 'MenuNotLogged' },
 };
 
-/** What most customers open next: its code comes while the screen before it is looked at. */
+/** Screens to prefetch: what customers usually open next from each route. */
 export const comesNext: Partial<Record<ScreenName | 'Main', ScreenName[]>> = {
   Main: [
     'MainPage',

@@ -47,11 +47,11 @@ const askForTracking = async () => {
   const allowed = await askTracking();
   void attempt(() => startFacebook(allowed));
   if (allowed) void attempt(initSentry);
-  // Analytics ask for it at every event.
+  // Stored because analytics check the consent before every event.
   if (platformName === 'ios') await storeData('trackingPermission', allowed);
 };
 
-/** What no first screen needs comes while it is looked at. */
+/** Loads, in the background, what the first screen doesn't need. */
 export const loadRest = () => {
   fetchWhatFollows('Main');
   void attempt(() => loadAsync({ 'caveat-bold': caveatBold }));
@@ -71,7 +71,7 @@ let fontsLoaded: Promise<unknown>;
 /** Resolves when the first screen has its code and its fonts. */
 export const firstScreenArrived = () => Promise.all([screensArrived(), fontsLoaded]);
 
-/** Everything that must stand before the first screen, in order. */
+/** Everything that must be ready before the first screen, in order. */
 export const startUp = async (): Promise<Start> => {
   fontsLoaded = attempt(() => loadAsync(fonts));
   await persistor.restored;
@@ -79,7 +79,7 @@ export const startUp = async (): Promise<Start> => {
   store.dispatch(init());
   restartWhenSessionEndsElsewhere(forgetCustomer);
   await attempt(leaveStaffMode);
-  // Phones measure a text once; browsers do it again when its font arrives.
+  // Phones lay out a text only once, so they wait for the fonts; browsers redo it when a font arrives.
   if (platformName !== 'web') await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
   void attempt(showNotificationsInForeground);

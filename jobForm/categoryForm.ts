@@ -9,7 +9,7 @@ export interface FormGiven {
 
 export interface OwnForm {
   version: number;
-  /** For questions that no row can say. Called at every draw, as long as the request is open. */
+  /** For forms that a row can't describe. It is a hook, called at every render. */
   useForm: (given: FormGiven) => DrawnForm;
 }
 

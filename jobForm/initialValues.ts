@@ -26,7 +26,7 @@ export interface NewJobAnswer extends Partial<InitialValues> {
 
 const NUMBERS = ['nb_jobbers', 'nb_hours', 'start_hour', 'end_hour', 'nh_specific', 'nh_specific3', 'floor'] as const;
 
-/** Some answers come back as texts, which would be joined instead of added. */
+/** Some numbers come back as strings, which `+` would concatenate. */
 const withNumbers = (values: InitialValues): InitialValues => {
   const numbers = NUMBERS.flatMap((field) => {
     const value = values[field];
@@ -47,7 +47,7 @@ interface Opening {
   search?: string;
 }
 
-/** An earlier job's answers beat the draft's, which beat the search text, which beats the marketplace's title. */
+/** In order of precedence: an earlier job's answers, the draft, the search text, the marketplace's title. */
 export const initialValuesOf = (
   { previous_job, ...answer }: NewJobAnswer,
   { categoryId, previousJobId, savedData, search }: Opening,

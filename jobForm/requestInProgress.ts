@@ -9,13 +9,13 @@ export type JobRequestDraft = Omit<JobRequest, 'address'>;
 export const keepDraft = ({ address, ...draft }: JobRequest) => storeData(KEY, draft);
 export const dropDraft = () => removeData(KEY);
 
-/** A session that ended by itself leaves its customer's id on the device, and the draft waits for that customer. */
+/** An expired session leaves its user id on the device: the draft is kept for that customer only. */
 export const readDraft = async () => {
   const awaitsWriter = (await storedValue('userId')) !== null && !(await storedValue('token'));
   return awaitsWriter ? null : storedValue<JobRequestDraft>(KEY);
 };
 
-/** A visitor's draft takes the place of one that was waiting for its writer. */
+/** A visitor's draft replaces one that was kept for a signed-out customer. */
 export const keepVisitorsDraft = async (request: JobRequest) => {
   await keepDraft(request);
   await removeData('userId');

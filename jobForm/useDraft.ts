@@ -6,12 +6,12 @@ import type { JobRequest } from '../store/actions/jobRequest';
 import { openFormKey, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft } from './requestInProgress';
 
-/** Keeps a form's answers when the app itself closes it, and whenever the function that it gives is called. */
+/** Saves a form's answers as a draft when the app closes the form, or when the returned function is called. */
 export const useDraft = (request: JobRequest) => {
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key ?? '';
   const { userToken } = useAuth();
-  // A customer whose session ends in the middle of the form is still its writer.
+  // The draft still belongs to the customer if the session expires while the form is open.
   const [wasSignedIn] = useState(userToken);
   const keep = () => attempt(() => (wasSignedIn || userToken ? keepDraft(request) : keepVisitorsDraft(request)));
   const onClosedByApp = useEffectEvent(() => {
@@ -19,7 +19,7 @@ export const useDraft = (request: JobRequest) => {
   });
 
   useEffect(() => {
-    // A refusal or a notification leads elsewhere.
+    // The app navigates away, after a 403 or 404 or for a tapped notification.
     const stopListening = navigation?.addListener('beforeRemove', ({ data }) => {
       if (data.action.type === 'NAVIGATE') onClosedByApp();
     });

@@ -21,7 +21,7 @@ export const put = <Answer>(path: string, body?: Body, options?: Options): Sent<
 export const del = <Answer>(path: string, query?: Query | null): Sent<Answer> =>
   client.delete(path, { params: query ?? undefined });
 
-/** For an answer that is worth nothing without one field: the request has failed then. */
+/** Fails the request when its answer lacks a required field. */
 export const mustHave = async <Answer>(field: string & keyof Answer, sent: Sent<Answer>) => {
   const response = await sent;
   if (!response.data?.data?.[field]) throw new Error(`The answer has no ${field}`);

@@ -7,7 +7,7 @@ import { del, get, mustHave, post, put } from './Api';
 import { endSession } from './endSession';
 import type { Rows, Tools } from './row';
 
-/** The next account's data takes the place of the former one's. */
+/** Replaces the previous account's data with the new one's. */
 const fetchAccount = ({ put }: Tools) => {
   clearCache();
   put({ type: 'RESET_ACCOUNT_DATA' });
@@ -20,7 +20,7 @@ const fetchAccount = ({ put }: Tools) => {
 export const account: Rows<keyof AccountRequests> = {
   SEND_PUSH_NOTIFICATION_TOKEN: {
     busy: false,
-    // Staff in a customer's place must not receive the customer's messages.
+    // A staff phone must not be registered for the customer's push notifications.
     send: async ({ token }) =>
       (await storedValue('veltToken'))
         ? null

@@ -1,5 +1,5 @@
 import { get } from './Api';
 
-/** Whether the server takes a voucher's code; its refusal rejects with what it answered. */
+/** Asks the server whether a voucher's code is valid. A refusal rejects with the answer's body. */
 export const checkCesu = ({ code }: { code: string }) =>
   get('/cesu_checks/check_code', { cesu_code: code }).catch((error) => Promise.reject(error?.response?.data));

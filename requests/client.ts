@@ -25,7 +25,7 @@ export const client = axios.create({
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
-/** Who asks, from what the device holds at this moment: the customer, or staff in a customer's place. */
+/** The auth headers, read from storage for each request: the customer's, or those of staff mode. */
 export const loginHeaders = async (): Promise<Record<string, string>> => {
   const token = await storedValue('token');
   const veltToken = await storedValue('veltToken');
@@ -34,7 +34,7 @@ export const loginHeaders = async (): Promise<Record<string, string>> => {
   return token ? { Authorization: `Token ${token}` } : {};
 };
 
-// Only the marketplace learns who the customer is, whatever address a request names.
+// The auth headers go to the marketplace only, whatever URL a request names.
 client.interceptors.request.use(async (request) => {
   if (originOf(client.getUri(request)) !== originOf(settings.API_URL)) return request;
   request.headers.set({ 'Api-version': API_VERSION, 'Api-token': settings.API_TOKEN, ...(await loginHeaders()) });

@@ -14,7 +14,7 @@ export const discussions: Rows<keyof DiscussionRequests> = {
     every: true,
     before: ({ jobId, message }, { put }) => put({ type: 'ADD_MESSAGES', jobId, message }),
     send: async ({ jobId, message }, { state }) => {
-      // Perhaps only the answer was lost: the jobber must not get the message twice.
+      // A retry: the first try may have arrived with only its answer lost, and must not be sent twice.
       if (message.error) {
         const { status, data } = await get<Discussion>(`/discussions/${jobId}`);
         const stored = state().discussions.discussions[jobId]?.messages ?? [];

@@ -4,15 +4,15 @@ import { resetLocalStorage } from '../services/resetLocalStorage';
 import type { Action } from '../store/actions';
 
 interface Ending {
-  /** Where the visitor lands. */
+  /** Runs after the sign-out, to open the next screen. */
   redirect?: () => void;
   /** Device-store keys that survive. */
   keep?: string[];
 }
 
 /**
- * The one way out: the slices and the device store are empty before the app shows the visitor's tabs.
- * It may be asked twice, and before there is any screen.
+ * The one sign-out routine: it empties the slices and the device store, then shows the visitor's tabs. It is safe to
+ * call twice, and before navigation is ready.
  */
 export const endSession = async (
   put: (action: Action) => void,

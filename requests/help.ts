@@ -12,7 +12,7 @@ import type { Rows } from './row';
 
 type Attached = Pick<Fields<'POST_CONTACT_SAV'>, 'uploads' | 'onUploadError'>;
 
-/** Files go ahead of their message, each alone and however long it takes; the message names their tokens. */
+/** Attachments are uploaded first, one by one and without a timeout; the message carries their tokens. */
 const uploaded = async ({ uploads, onUploadError }: Attached) => {
   if (!uploads?.length) return {};
   const upload = async (file: (typeof uploads)[number]) => {

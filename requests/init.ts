@@ -5,7 +5,7 @@ import { handleStatuses } from './statusHandling';
 
 type Dispatch = (action: Action) => void;
 
-/** Connects the store to the world outside, once. */
+/** Installs the app-state, keyboard and HTTP status listeners, once. */
 export const init = () => (dispatch: Dispatch) => {
   let last = AppState.currentState;
   AppState.addEventListener('change', (state) => {

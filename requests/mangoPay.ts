@@ -4,7 +4,7 @@ import { settings } from '../services/settings';
 
 // A card goes from here to the payment provider and nowhere else: not through the marketplace's HTTP client.
 
-/** The right to register one card, as the marketplace hands it out. */
+/** The marketplace's one-time authorisation to register a card. */
 export interface Registration {
   accessKey: string;
   cardRegistrationUrl: string;
@@ -56,7 +56,7 @@ const validateCardData = ({ cardNumber, cardExpirationDate, cardCvx, cardType }:
 
 const NO_ANSWER = { ok: false, status: 0, text: '' };
 
-/** Throws only for a request that can't even be made. */
+/** Throws only when the request can't be built. */
 const postForm = (url: string, fields: Record<string, string>) =>
   fetch(url, {
     method: 'POST',
@@ -71,7 +71,7 @@ const postForm = (url: string, fields: Record<string, string>) =>
 
 const REFUSAL = 'errorCode=';
 
-/** The text that stands for the card from now on, or a failure. */
+/** Exchanges the card's details for the provider's token, or a failure. */
 const tokenizeCard = async (registration: Registration, { cardNumber, cardExpirationDate, cardCvx }: CardData) => {
   const { ok, status, text } = await postForm(registration.cardRegistrationUrl, {
     data: registration.preregistrationData,
@@ -108,7 +108,7 @@ const finishRegistration = async (Id: string, RegistrationData: string) => {
   return body.ResultCode === '000000' ? body : failure(body.ResultCode, body.ResultMessage);
 };
 
-/** Checks a card and registers it. It never throws, and never tries twice: a registration serves once. */
+/** Validates and registers a card. It never throws and never retries: a registration can be used only once. */
 export const registerCard = async (registration: Registration, card: CardData): Promise<CardRegistrationResult> => {
   try {
     const token = validateCardData(card) ?? (await tokenizeCard(registration, card));

@@ -3,7 +3,7 @@ import { get } from './Api';
 import { endSession } from './endSession';
 import type { Rows } from './row';
 
-/** Nothing to ask: the request becomes its result at once. */
+/** No server call: the result action follows at once. */
 const relay = { busy: false } as const;
 
 export const notices: Rows<keyof NoticeRequests> = {

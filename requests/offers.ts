@@ -23,7 +23,7 @@ const mayRateApp = ({ must_rate_app }: { must_rate_app: boolean }, { rate }: { r
   showRateModal: rate === 5 && must_rate_app === true,
 });
 
-/** Where a cancellation leaves the customer. */
+/** The screen to open after each kind of cancellation. */
 const afterCancelling: Record<string, (answer: CancelAnswer, fields: Fields<'CANCEL_OFFER'>) => void> = {
   wallet: (_, { jobberFirstName, refundableAmount }) => {
     navigate('AnimatedSuccess', {

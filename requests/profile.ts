@@ -68,7 +68,7 @@ export const profile: Rows<keyof ProfileRequests> = {
   GET_NOTIFICATIONS_USER: { send: () => get('/profile/edit_alert_settings') },
   EDIT_NOTIFICATIONS_USER: {
     busy: false,
-    // Each switch has moved already: each one's failure must be heard to move it back.
+    // Switches move optimistically, so every request must run to its end for a failure to move its switch back.
     every: true,
     send: ({ parameter, value }) => put('/profile/update_alert_settings', { [parameter]: value }),
     echo: ({ index, parameter, value }) => ({ index, parameter, value }),

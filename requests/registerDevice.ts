@@ -1,7 +1,7 @@
 import { getPushNotificationToken } from '../services/push';
 import type { Action } from '../store/actions';
 
-/** Lets the signed-in customer's messages reach this device. Nobody waits for it: some phones never get a push token. */
+/** Registers this device for push notifications. Don't await it: some phones never get a push token. */
 export const registerDevice = async (dispatch: (action: Action) => void) => {
   const token = await getPushNotificationToken();
   if (token) dispatch({ type: 'SEND_PUSH_NOTIFICATION_TOKEN', token });

@@ -13,7 +13,7 @@ export interface Tools {
 
 /** All that is particular to one request; the worker does the rest. */
 export interface Row<T extends RequestType> extends BusyRow, ToastRow {
-  /** The server call. Without one the result follows at once; null ends the request without a word. */
+  /** The server call. Without one the result follows at once; null ends the request without a result or an error. */
   send?: (fields: Fields<T>, tools: Tools) => Promise<Response<Answer<T>> | null>;
   /** Every request of this type runs to its end; otherwise the newest one stops the older. */
   every?: boolean;
@@ -22,7 +22,7 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
    * no later step can turn the success into a failure.
    */
   payment?: boolean;
-  /** The answer is about the app, whoever uses it: a sign-out meanwhile changes nothing. */
+  /** The answer is not tied to an account: it still counts after a sign-out. */
   aboutApp?: boolean;
   /** Request fields that the result and the error repeat. */
   echo?: (fields: Fields<T>) => Echo<T>;
@@ -30,11 +30,11 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   reply?: (answer: Answer<T>, fields: Fields<T>) => unknown;
   /** The callback comes before the result. */
   callbackFirst?: boolean;
-  /** Steps of its own ahead of everything else, */
+  /** Runs before the request is sent. */
   before?: (fields: Fields<T>, tools: Tools) => unknown;
-  /** between the result and the callback, */
+  /** Runs between the result action and the callback. */
   succeeded?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
-  /** and after both. */
+  /** Runs after the result action and the callback. */
   after?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
   /** Leaves the screen that made the request, if it still shows: after a success, or after a failure. */
   goBack?: true | 'onError';

@@ -6,7 +6,7 @@ import type { SignInRequests, SocialSignInAnswer } from '../store/actions/signIn
 import { del, get, mustHave, post } from './Api';
 import type { Rows } from './row';
 
-/** Only one of its answers signs in; the others lead to a further page. */
+/** Only a "login" answer signs in; the others lead to a further page. */
 const socialSignIn = async (path: string, body: object) => {
   const sent = post<SocialSignInAnswer>(path, body);
   return (await sent).data.data.action === 'login' ? mustHave('token', sent) : sent;
@@ -40,7 +40,7 @@ export const signIn: Rows<keyof SignInRequests> = {
     send: async () =>
       del('/users/destroy_expo_token', { expo_token: await storedValue<string>('pushNotificationToken') }),
     reply: () => undefined,
-    // At once: many close the app before the next page could do it.
+    // Cleared right away: many customers close the app before the sign-out page would do it.
     after: () => attempt(resetLocalStorage),
   },
 };

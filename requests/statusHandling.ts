@@ -10,9 +10,9 @@ type Handler = (error: AxiosError, dispatch: (action: Action) => void) => unknow
 
 const signedOut: Handler = async ({ config }, dispatch) => {
   const sent = config?.headers.Authorization;
-  // The token has changed since: the answer speaks of a session that is over anyway.
+  // The token has changed since the request: this 401 belongs to a session that has already ended.
   if (sent !== (await loginHeaders()).Authorization) return;
-  // Nobody has asked for it: what the customer was writing is still there when he has signed in again.
+  // The customer didn't choose to sign out: keep the draft request for the next sign-in.
   void endSession(dispatch, { keep: ['requestInProgress', 'userId'] });
   dispatch({ type: 'DISPATCH_ERROR_RESULT', error: t('errors.logout') });
 };

@@ -35,7 +35,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const put: Tools['put'] = (action) => {
         if (replaced()) return;
         dispatch(action as Action & UnknownAction);
-        // Who ends the session itself goes on after it.
+        // A request that ends the session itself is not cut off by that.
         if (ENDS_ACCOUNT.includes(action.type)) startedFor = account;
       };
       const end = (ending: string, more: object) => {
@@ -50,7 +50,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         if (row.before) await row.before(given, tools);
         const result = row.send ? await row.send(given, tools) : undefined;
         if (result === null || replaced()) return tellEnd(true);
-        // An answer for a customer who has left: only the busy flag comes down.
+        // The session ended meanwhile: only lower the busy flag.
         if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
 
         const payload = (result as Response<unknown> | undefined)?.data?.data;

@@ -1,6 +1,6 @@
 import { storeData, storedValue } from '@tornelo/tornelo-ui';
 
-/** The variant of the app that this installation shows, 1 or 2, drawn when none is stored. */
+/** This installation's A/B variant, 1 or 2, picked at random when none is stored. */
 export const getAbTestVersion = async (key: string) => {
   const stored = Number(await storedValue(key));
   if (stored) return stored;

@@ -3,7 +3,7 @@ import { identify, sendEvent } from './platform/analytics';
 import { platformName } from './platform/platformName';
 import { settings } from './settings';
 
-/** The names under which the reports know each event: a misspelt one stays as it is. */
+/** The analytics event names. Misspelt ones stay: existing reports rely on them. */
 export const EVENTS = {
   signup: 'signup',
   new_kavoro_direct_subscription: 'new_kavoro_direct_subscription',
@@ -110,10 +110,10 @@ export const EVENTS = {
 
 export type EventName = (typeof EVENTS)[keyof typeof EVENTS];
 
-/** iPhones ask their owner first; the answer is read anew each time. */
+/** iOS needs the customer's tracking consent, which is read again for each event. */
 const mayTrack = async () => platformName !== 'ios' || (await storedValue('trackingPermission')) === true;
 
-/** Nobody waits for analytics, and a failure of theirs is nobody's concern. */
+/** Analytics are fire-and-forget: their failures are ignored. */
 const quietly = async (send: () => Promise<void>) => {
   try {
     if (await mayTrack()) await send();

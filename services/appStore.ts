@@ -14,5 +14,5 @@ const stores = {
   },
 } as const;
 
-/** The store that this device takes its apps from, with the pages of ours. */
+/** This device's app store, with the links to our apps. */
 export const appStore = stores[phoneSystem];

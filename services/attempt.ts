@@ -1,6 +1,6 @@
 import { report } from './crashReports';
 
-/** For a step that the customer must not be held up by: its failure is reported, and life goes on without it. */
+/** Runs a step that must not block the customer: a failure is reported and then ignored. */
 export const attempt = async <Result>(step: () => Promise<Result> | Result): Promise<Result | undefined> => {
   try {
     return await step();

@@ -15,7 +15,7 @@ export const BROWSER_INFOS = {
   UserAgent: undefined as string | undefined,
 };
 
-// Phones answer a moment later, long before anybody pays.
+// On phones the user agent arrives asynchronously, long before any payment.
 userAgent().then(
   (text) => {
     BROWSER_INFOS.UserAgent = text;

@@ -8,14 +8,14 @@ export interface CesuCode {
   kind: 'scanner_customer_app' | 'manual_customer_app';
 }
 
-/** Where the digits of a paper voucher's bar code say something. */
+/** The layout of a paper voucher's bar code. */
 export const CESU_LENGTH = 26;
 const AMOUNT = [12, 17] as const;
 const YEAR = 17;
 
 export const cesuHaveValidLength = (code: string) => code.length === CESU_LENGTH;
 
-/** A voucher is taken during its year, and a month before and after it. */
+/** A voucher is accepted during its year of issue, plus the month before and the month after. */
 export const cesuHaveValidDate = (code: string) => {
   const today = now();
   return [-1, 0, 1].some((months) => {
@@ -24,7 +24,7 @@ export const cesuHaveValidDate = (code: string) => {
   });
 };
 
-/** The code knows only its year's last digit: its validity ends on the first 31 January that fits. */
+/** 31 January after the year of issue, of which the code holds only the last digit. */
 export const cesuGetValidityDate = (code: string) => {
   const year = now().getFullYear();
   const lastDigit = (Number(code[YEAR]) + 1) % 10;

@@ -2,13 +2,13 @@ import type { Breadcrumb, ErrorEvent } from '@sentry/react-native';
 import { sendReport, startCrashReports } from './platform/crashReports';
 import { settings } from './settings';
 
-/** Refused permissions, lost connections and refused requests are part of every day. */
+/** Not worth a report: refused permissions, lost connections and refused requests. */
 const EXPECTED = /permissions|Network|Request/;
 
 const SECRET_FIELD = /authorization|cookie|password|token|query/i;
 const QUERY = /\?\S*=\S*/g;
 
-/** Some addresses carry a password after their "?". */
+/** Strips the query from URLs: some carry a password. */
 const withoutSecrets = <Part>(part: Part): Part =>
   JSON.parse(
     JSON.stringify(part, (name, value) => {
@@ -17,13 +17,13 @@ const withoutSecrets = <Part>(part: Part): Part =>
     }),
   );
 
-/** What leaves the phone of a crash; null keeps it in. */
+/** Filters and cleans a report before it is sent; null drops it. */
 export const beforeSend = ({ sdkProcessingMetadata, ...event }: ErrorEvent, hint: { originalException?: unknown }) => {
   const { message } = (hint.originalException ?? {}) as { message?: unknown };
   return EXPECTED.test(String(message)) ? null : { ...withoutSecrets(event), sdkProcessingMetadata };
 };
 
-/** A native crash takes the trail along without passing by `beforeSend`. */
+/** Native crashes send the breadcrumbs without going through `beforeSend`, so they are cleaned here. */
 const beforeBreadcrumb = (breadcrumb: Breadcrumb) =>
   breadcrumb.type === 'http' ? withoutSecrets(breadcrumb) : breadcrumb;
 

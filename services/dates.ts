@@ -12,7 +12,7 @@ import { t } from './localizer';
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 
-/** As values: a bundler drops imports that nothing uses. */
+/** Referenced as values, or the bundler would drop these imports as unused. */
 const locales: Record<string, ILocale> = { fr, 'fr-ch': frCh, nl };
 
 export type DateInput = string | Date | dayjs.Dayjs;

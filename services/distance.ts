@@ -12,6 +12,6 @@ export const distanceCalculator = (a: Place, b: Place) => {
   const [from, to] = [radians(a.latitude), radians(b.latitude)];
   const cosine =
     Math.sin(from) * Math.sin(to) + Math.cos(from) * Math.cos(to) * Math.cos(radians(a.longitude - b.longitude));
-  // Rounding can carry it past 1, which has no angle.
+  // Rounding can push the cosine above 1, where `acos` gives NaN.
   return (Math.acos(Math.min(cosine, 1)) * 180 * KILOMETRES_PER_DEGREE) / Math.PI;
 };

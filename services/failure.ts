@@ -34,7 +34,7 @@ export const failureOf = (error: unknown, fallback = t('alert.error')): Failure 
   const { errors, error_message, data } = recordOf(answer.data);
   const faults = listOf(errors).map(recordOf);
   const details = { fields: faults.flatMap(Object.keys), data: recordOf(data) };
-  // The text of the sign-out's own toast, so that no caller replaces it with another.
+  // The same text as the sign-out's toast, so that a caller's own toast doesn't change the message.
   if (answer.status === 401) return { kind: 'signedOut', message: t('errors.logout'), ...details };
 
   const aboutFields = answer.status === 403 || answer.status === 404 ? [] : faults.flatMap(Object.values).flat();

@@ -3,7 +3,7 @@ import { now } from './clock';
 const whole = (hours: number) => `${Math.trunc(hours)}h`;
 const withMinutes = (hours: number) => whole(hours) + (Number.isInteger(hours) ? '00' : '30');
 
-/** 7h00 (7h when short), and 7h30 for whatever is no whole number. */
+/** 7 reads 7h00 (7h when short); any fraction reads as a half hour: 7h30. */
 export const formatHours = (hours: number, short = false) =>
   short && Number.isInteger(hours) ? whole(hours) : withMinutes(hours);
 

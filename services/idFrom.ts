@@ -1,2 +1,2 @@
-/** An id from a link or a notification ends up in the paths of signed requests: anything but digits is none. */
+/** Ids from links and notifications end up in the paths of authenticated requests, so only digits are accepted. */
 export const idFrom = (given: unknown) => (/^\d{1,15}$/.test(String(given)) ? Number(given) : undefined);

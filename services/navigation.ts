@@ -48,13 +48,13 @@ export const popToTop = () => {
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Remembers the screen that shows now; the answer tells whether it still does. */
+/** Remembers the current screen; the returned function tells whether it is still on top. */
 export const watchScreen = () => {
   const key = getCurrentRoute()?.key;
   return () => !!key && getCurrentRoute()?.key === key;
 };
 
-/** Remembers the screen that shows now: the answer goes back, unless the customer has moved on. */
+/** Remembers the current screen; the returned function goes back, unless the customer has left that screen. */
 export const screenMark = () => {
   const stillShows = watchScreen();
   return () => {
@@ -67,7 +67,7 @@ const closedKeys = new Set<string | undefined>();
 /** Whether `close` has taken this route off the stack: it never comes back. */
 export const wasClosed = ({ key }: { key?: string }) => closedKeys.has(key);
 
-/** Closes routes wherever they stand: others may have opened above them, or they may be gone already. */
+/** Removes routes from anywhere in the stack; those that aren't open are ignored. */
 export const close = (...names: RouteName[]) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.filter(({ name }) => !names.includes(name as RouteName));

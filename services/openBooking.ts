@@ -1,7 +1,7 @@
 import { getData } from '@tornelo/tornelo-ui';
 import { navigate } from './navigation';
 
-/** Goes on to an offer's booking, which explains itself until the customer has once read to the end. */
+/** Opens an offer's booking, preceded by the how-it-works pages until the customer has read them once. */
 export const openBooking = async (offerId: number, beforeOpening?: () => void) => {
   const isKnown = await getData('howItsWork').catch(() => null);
   beforeOpening?.();

@@ -1,6 +1,6 @@
 import { Localizer, parsePhone, phoneLibrary } from '@tornelo/tornelo-ui';
 
-// Screens that ask here load the numbering plans before they show: `loadPhoneLibrary`.
+// Screens that use these functions must await `loadPhoneLibrary` first.
 
 interface PhoneNumber {
   nationalNumber: string;
@@ -19,7 +19,7 @@ const SHORTEST = /(\d\D*){8}/;
 
 /** Whether providers can call it; a number without its calling code is one of the given country. */
 export const isPhoneValid = (phone: string | null, country: string) =>
-  // Nobody is kept from going on because the plans didn't come through.
+  // If the phone library failed to load, the customer is not blocked.
   phoneLibrary() ? (formatPhoneNumber(phone ?? '', country).isValid ?? false) : SHORTEST.test(phone ?? '');
 
 export const getCountryCodeFromPhoneNumber = (number: string) => parsePhone(number)?.country;

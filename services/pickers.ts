@@ -3,7 +3,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 
 export { getImageFromCamera, getImageFromLibrary } from '@tornelo/tornelo-ui';
 
-/** The chosen picture's record, or false when the customer has changed his mind. */
+/** The chosen picture's record, or false when the customer cancels. */
 export const getImageObjectFromLibrary = async (allowsEditing = true, aspect: [number, number] = [4, 3]) => {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.6, allowsEditing, aspect });
   return assets?.[0] ?? false;

@@ -16,7 +16,7 @@ export const getPushNotificationToken = async () => {
   return token;
 };
 
-/** The number on the app's icon is a courtesy: phones that can't show one are left in peace. */
+/** Some phones can't show a badge on the app's icon: failures are ignored. */
 const quietly = (change: Promise<unknown>) => change.then(() => {}).catch(() => {});
 
 export const setBadgeCountAsync = (count: Count) => {

@@ -2,7 +2,7 @@ import { randomBytes } from './platform/randomBytes';
 
 const CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const LENGTH = 8;
-/** Bytes above the last whole round would favour the first characters. */
+/** Bytes from this value up are skipped, to avoid modulo bias. */
 const FAIR = 256 - (256 % CHARACTERS.length);
 
 /** For accounts whose customer signs in another way and never sees it. */

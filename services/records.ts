@@ -9,7 +9,7 @@ export interface LoginPayload {
   id: number;
 }
 
-/** Somebody with a face, as far as a screen shows it. */
+/** A person as screens show them. */
 export interface Person {
   first_name: string;
   avatar: string | null;

@@ -4,7 +4,7 @@ import { resetNotificationsNumber } from './push';
 
 /** Forgets the customer on this device, but for the keys to keep. */
 export const resetLocalStorage = async ({ keep = [] }: { keep?: string[] } = {}) => {
-  // Phones may report the last tap again at their next start, whoever is there by then.
+  // Keep the last handled notification: phones may report its tap again at the next start.
   await clearData([HANDLED_TAP, ...keep]);
   resetNotificationsNumber();
   clearCache();

@@ -1,6 +1,6 @@
 /** A route of the main stack, or a tab of its first screen. */
 interface Route {
-  /** How it comes in; without one it is pushed as a card. */
+  /** The transition; by default the screen is pushed as a card. */
   look?: 'fade' | 'noSwipe' | 'sheet' | 'fullScreen' | 'over';
   /** Links open it by the path redirections/customer_app/{screen}/{id} or by a path of its own. */
   screen?: number;
@@ -189,7 +189,7 @@ export const isTab = (name: string): name is TabName => Object.hasOwn(tabs, name
 export const linkPath = ({ screen, id, path }: Route) =>
   path ?? (screen ? `redirections/customer_app/${screen}${id ? `/:${id}` : ''}` : undefined);
 
-/** Which record a screen shows: its row's `id`, or else every parameter that is one. */
+/** Identifies the record that a screen shows: the parameter named by its row's `id`, or else all its id parameters. */
 export const recordOf = (name: RouteName, params: object = {}) => {
   const { id } = routes[name];
   return Object.entries(params)

@@ -63,7 +63,7 @@ export const alert = (rows: Record<string, ToastRow>) => {
     const message = messageOf(action);
     const [shown] = state.alerts;
     if (message) return { alerts: [{ key: (shown?.key ?? 0) + 1, ...message }] };
-    // Who tries again has read why it failed.
+    // A retry dismisses the toast of the previous failure.
     return shown?.kind === 'alert' && shown.failed === action.type ? { alerts: [] } : state;
   };
 };

@@ -1,7 +1,7 @@
 import type { Counters } from './actions/account';
 import { slice } from './slice';
 
-/** What waits behind the tabs. */
+/** The unread counts on the tabs. */
 export interface BottomCounter {
   notifications: number;
   messages: number;
@@ -31,7 +31,7 @@ export const bottomCounter = slice<BottomCounter>(
     GET_BOTTOM_NAVIGATION_COUNTERS_RESULT: counted,
     GET_MENU_INFOS_RESULT: ticketsCounted,
     GET_FAQ_DATA_RESULT: ticketsCounted,
-    // Whoever opens the list sees them all.
+    // Opening the list marks all notifications as seen.
     GET_NOTIFICATIONS: () => ({ notifications: 0 }),
     GET_MESSAGES_RESULT: messagesCounted,
     GET_DISCUSSIONS_RESULT: messagesCounted,

@@ -40,7 +40,7 @@ const changed = ({ dictionary }: Direct, id: number, change: StoredRelation) => 
   dictionary: { ...dictionary, [id]: { ...dictionary[id], ...change } },
 });
 
-/** A relation's pages after an answer: the first one anew, or one more. */
+/** Applies an answer to a relation's paged list: a new first page, or one more page. */
 const withPage = <Page extends { page: number }, List extends keyof Page>(
   pages: Record<number, Page>,
   answer: Page & Record<List, unknown[]>,

@@ -12,7 +12,7 @@ export interface Discussions {
 
 const idsOf = (list: Discussion[]) => list.map(({ id }) => id);
 
-/** What a list tells of its discussions; the messages that were loaded before stay. */
+/** Merges the discussions of a list answer, keeping the messages that are already loaded. */
 const listed = (stored: Discussions['discussions'], list: Discussion[]) => {
   const discussions = { ...stored };
   for (const discussion of list) discussions[discussion.id] = { ...discussions[discussion.id], ...discussion };
@@ -72,8 +72,8 @@ export const discussions = slice<Discussions>(
 );
 
 /**
- * Nobody sends the last run's messages any more: they wait for another try.
- * Their numbers are below zero, out of the way of those that this run gives.
+ * Messages still pending when the app was closed are marked as failed, so that they can be retried. They get negative
+ * ids, which can't collide with those of this run.
  */
 export const restoreDiscussions = (stored: Discussions): Discussions => {
   let last = 0;

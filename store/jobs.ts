@@ -52,7 +52,7 @@ export const jobs = slice<Jobs>(
     EDIT_DATE_AND_HOUR_RESULT: changed,
     PUBLISH_PRIVATE_JOB_RESULT: changed,
     EDIT_RATE_JOBBER_RESULT: changed,
-    // A bank's page may stand between the customer and the booking: then there is no job yet.
+    // When 3-D Secure is still to come, the answer has no job.
     BOOK_OFFER_RESULT: (state, answer) => (answer.secure_url ? undefined : changed(state, answer)),
     PAY_OFFER_RESULT: changed,
     CANCEL_OFFER_RESULT: ended,

@@ -1,6 +1,6 @@
 import type { ActionType } from './actions';
 
-/** Where a record holds lists: `[]` is one, `[shape]` one whose entries hold more. */
+/** Describes where a record holds lists: `[]` is a list, `[shape]` a list whose entries hold lists too. */
 type Shape = [Shape?] | { [field: string]: Shape };
 
 const offer: Shape = { offer_badges: [], evaluation: { improvments: [], complaints: [] } };
@@ -70,5 +70,5 @@ const filled = (value: unknown, shape?: Shape): unknown => {
   return { ...record, ...Object.fromEntries(fields) };
 };
 
-/** An answer's payload as the slices take it: a list that is absent or null is empty, and holds no null. */
+/** Normalises a payload for the slices: a missing or null list becomes empty, and null entries are dropped. */
 export const withLists = (type: string, payload: unknown) => filled(payload ?? {}, lists[type]);

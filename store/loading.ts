@@ -4,7 +4,7 @@ type Pascal<S extends string> = S extends `${infer Word}_${infer Rest}`
   ? `${Capitalize<Lowercase<Word>>}${Pascal<Rest>}`
   : Capitalize<Lowercase<S>>;
 
-/** These raise no flag, or another request's. The compiler keeps this list and the rows' `busy` alike. */
+/** Requests that raise no flag, or another request's. The types keep this list in step with the rows' `busy`. */
 type WithoutOwnFlag =
   | 'SEND_PUSH_NOTIFICATION_TOKEN'
   | 'POST_RATED_APP'

@@ -1,4 +1,4 @@
-// How a conversation's messages, newest first, take in what the customer sends and what the server answers.
+// Merges outgoing messages and the server's answers into a conversation's messages, newest first.
 import type { Discussion, DiscussionMessage, OutgoingMessage, ReceivedMessage } from './actions/discussions';
 
 export const isOutgoing = (message: DiscussionMessage): message is OutgoingMessage => 'tmpMessageId' in message;
@@ -13,7 +13,7 @@ const placed = (messages: DiscussionMessage[], tmpMessageId: number, message: Di
   return place < 0 ? [message, ...messages] : messages.map((one, index) => (index === place ? message : one));
 };
 
-/** Unknown while a discussion that has begun was only listed. */
+/** The newest received message's id; undefined when the discussion has messages that aren't loaded yet. */
 const newestId = ({ messages = [], last_message }: Discussion) => {
   const ids = messages.filter(isReceived).map(({ id }) => id);
   return last_message && !ids.length ? undefined : Math.max(0, ...ids);
@@ -36,8 +36,8 @@ export const confirmed = (messages: DiscussionMessage[], tmpMessageId: number, c
     : placed(messages, tmpMessageId, { ...copy, sentAs: tmpMessageId });
 
 /**
- * The server's copy of an outgoing message among the loaded ones. The server doesn't repeat the app's number:
- * a copy is the customer's, has the same words, came later, and doesn't stand in the conversation for another message.
+ * Finds the server's copy of an outgoing message among the loaded ones. The server doesn't echo our temporary id, so a
+ * copy is a later message by the customer with the same text, not yet matched to another one.
  */
 export const copyOf = (message: OutgoingMessage, loaded: DiscussionMessage[], stored: DiscussionMessage[]) =>
   loaded
@@ -52,13 +52,13 @@ export const copyOf = (message: OutgoingMessage, loaded: DiscussionMessage[], st
     );
 
 /**
- * The conversation as it was loaded, below what it lacks: the unsent messages, and the confirmed ones named `missing`.
- * A message that hasn't changed stays the same object, so that its row isn't drawn again.
+ * The loaded messages, plus those that the answer lacks: the unsent ones, and the confirmed ones in `missing`. An
+ * unchanged message keeps its object identity, so that its row isn't rendered again.
  */
 export const refreshed = (stored: DiscussionMessage[], loaded: DiscussionMessage[], missing: number[] = []) => {
   const known = new Map(stored.filter(isReceived).map((message) => [message.id, message]));
   const delivered = new Set<DiscussionMessage>();
-  // Newest first: words that were typed again after a failure are the ones that arrived.
+  // Newest first: if a failed text was typed again, it is the later one that arrived.
   for (const message of stored.filter(isOutgoing)) {
     const copy = copyOf(message, loaded, [...known.values()]);
     if (!copy) continue;

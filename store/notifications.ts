@@ -13,7 +13,7 @@ export const notifications = slice<Notifications>(
     GET_MORE_NOTIFICATIONS_RESULT: ({ notifications }, answer) => ({
       notifications: nextPage(notifications, answer.notifications, answer),
     }),
-    // Whoever opens it has read it, whatever the server answers.
+    // Marked as read optimistically, whatever the server answers.
     READ_NOTIFICATION: ({ notifications }, _, { notificationId }) => ({
       notifications: {
         ...notifications,

@@ -26,8 +26,8 @@ const idOf = (item: unknown) => {
 };
 
 /**
- * The stored entries followed by those of a further page. Entries that moved to the next page meanwhile come once.
- * A page that was asked before the list was refreshed would leave a gap: then there is no answer.
+ * Appends a further page to the stored entries, without duplicates. Returns nothing for a page that was asked before
+ * the list was refreshed: it would leave a gap.
  */
 export const joined = <Item>(
   stored: Item[] | null | undefined,

@@ -1,7 +1,7 @@
 import type { AlertSettings, NotificationSetting, TaxDeduction } from './actions/profile';
 import { slice } from './slice';
 
-/** The signed-in customer, as far as the server has told. */
+/** The signed-in customer. */
 export interface Profile {
   avatar: string | null;
   firstName: string | null;
@@ -17,7 +17,7 @@ export interface Profile {
   address: string | null;
   userId: number | null;
   notificationsUser: AlertSettings[] | null;
-  /** The switches that were moved, by parameter: the server's last word, and how many answers are still to come. */
+  /** For each switch being saved: the last value that the server confirmed, and how many answers are pending. */
   movedSwitches?: Record<string, { confirmed: boolean; waiting: number }>;
   taxDeductions: TaxDeduction[] | null;
   emailConfirmed: boolean | null;
@@ -56,7 +56,7 @@ const withSetting = (settings: AlertSettings[] | null, { index, parameter, value
     };
   }) ?? null;
 
-/** A switch moves at once. */
+/** Moves a switch optimistically. */
 const moveSwitch = ({ notificationsUser, movedSwitches }: Profile, setting: NotificationSetting) => {
   const earlier = movedSwitches?.[setting.parameter];
   const { confirmed, waiting } = earlier?.waiting ? earlier : { confirmed: !setting.value, waiting: 0 };
@@ -66,7 +66,7 @@ const moveSwitch = ({ notificationsUser, movedSwitches }: Profile, setting: Noti
   };
 };
 
-/** With its last answer a switch stands where the server has it. */
+/** After its last pending answer, a switch takes the value that the server confirmed. */
 const settleSwitch = ({ notificationsUser, movedSwitches }: Profile, setting: NotificationSetting, saved: boolean) => {
   const moved = movedSwitches?.[setting.parameter];
   if (!moved?.waiting) return;
@@ -120,7 +120,7 @@ export const profile = slice(initial, {
   REMOVE_VELT_MODE_RESULT: () => ({ velt: false }),
 });
 
-/** A new start knows who was signed in, and asks the server for the rest. */
+/** Only the first name and the id are restored at start-up; the rest is fetched again. */
 export const restoreProfile = ({ firstName, userId }: Partial<Profile>): Profile => ({
   ...initial,
   firstName: firstName || null,

@@ -1,7 +1,7 @@
 import type { ActionOf, ActionType, PayloadOf } from './actions';
 import { withLists } from './lists';
 
-/** Answers with the fields that an action changes; no answer changes nothing. */
+/** A handler returns the fields that its action changes, or nothing to leave the state as it is. */
 type Handlers<State> = {
   [T in ActionType]?: (state: State, payload: PayloadOf<T>, action: ActionOf<T>) => Partial<State> | undefined;
 };

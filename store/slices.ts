@@ -24,9 +24,9 @@ interface Slice {
   reducer: Reducer<any, any>;
   /** Belongs to the customer: a sign-out empties it. */
   personal?: boolean;
-  /** Stored on the device; says what a new start makes of the stored value. */
+  /** Makes the slice persistent: turns the stored value into the state at start-up. */
   restore?: (stored: never) => unknown;
-  /** What the server can't send again: it stays when the rest of a personal slice is dropped. */
+  /** The part of the state that exists only on the device: it stays when cached server data is dropped. */
   own?: (state: never) => object;
 }
 

@@ -8,7 +8,7 @@ const slices = slicesOf(rows);
 
 export const store = configureStore({
   reducer: combineReducers(reducersOf(slices)),
-  // Actions carry callbacks, which is nobody's harm: they are never stored.
+  // Actions carry callbacks, so they aren't serialisable; that is harmless, as they are never stored.
   middleware: (standard) => standard({ serializableCheck: false }).concat(workers(rows)),
 });
 

@@ -2,7 +2,7 @@ import type { SavedCard, TaxCertificate, WalletData, WalletTransaction } from '.
 import { firstPage, nextPage, noPages, type Paged } from './pages';
 import { slice } from './slice';
 
-/** What the customer has with the marketplace, and what became of it. */
+/** The customer's balances, transactions and saved card. */
 export interface Wallet {
   totalAmount: number | null;
   torneloAmount: number | null;
@@ -11,7 +11,7 @@ export interface Wallet {
   creditedWalletAmount: number | null;
   /** Service fees given back after cancellations. */
   feesWalletAmount: number | null;
-  /** The customer may have it back on a bank account. */
+  /** The part that can be paid back to a bank account. */
   refundableAmount: number | null;
   canAskForRefund: boolean | null;
   refundInProgress: boolean | null;

@@ -13,7 +13,7 @@ const DRIVES = [
   { upTo: 100, duration: 2 * HOUR },
 ];
 
-/** A drive as the straight line lets it be guessed; 0 when there is no telling where it leads. */
+/** Estimates a drive from the straight-line distance; 0 when a location is unknown. */
 export const calDistanceDuration = (from?: Located | null, to?: Located | null) => {
   if (!from?.location || !to?.location) return 0;
   const kilometres = distanceCalculator(from.location, to.location);

@@ -9,7 +9,7 @@ const toHalfHour = (hours: number): HalfHourDuration => Math.round(hours * 2) / 
 interface Work {
   /** All of the work, in hours; none while the customer hasn't said what there is to do. */
   duration: number | null | undefined;
-  /** The part of it that is travel, which nobody can share. */
+  /** The travel time within it, which more providers don't shorten. */
   travel?: number;
   nb_jobbers?: number;
   /** A request in the customer's own words: nobody can tell how the work would be shared. */

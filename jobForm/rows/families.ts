@@ -58,7 +58,7 @@ export const hoursStepper = ({ hours, ...own }: HoursStepper): FormRow => ({
 });
 
 interface FreeText extends HoursStepper {
-  /** Asks how many providers come: after the hours, or between showing them twice. */
+  /** Asks how many providers come: after the hours step, or between two hours steps. */
   jobbers?: 'after' | 'between';
 }
 

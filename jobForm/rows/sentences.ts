@@ -6,7 +6,7 @@ import type { HalfHourDuration } from '../../store/actions/jobRequest';
 // These are French in every locale.
 
 export const HOW_MANY_HOURS = 'De combien d’heures de service avez-vous besoin ?';
-/** Some forms have always spelt it so. */
+/** The variant with a straight apostrophe, which some forms use. */
 export const HOW_MANY_HOURS_PLAIN = "De combien d'heures de service avez-vous besoin ?";
 
 /** Names the work in the question for its hours. */

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { t } from '../../services/localizer';
 
 export interface JobFormStep extends FormStep {
-  /** Left out of the walk. */
+  /** The step is skipped. */
   disabled?: boolean;
   /** Replaces the step's own heading. */
   Title?: string;
@@ -13,7 +13,7 @@ export interface JobFormStep extends FormStep {
 /** Each of its keys replaces the step's own. */
 export type Override = Partial<JobFormStep>;
 
-/** A builder hands out its step as a list of one, with the form's changes laid over it. */
+/** Returns a step as a list of one, with the form's overrides applied. */
 export const stepOf = (
   heading: string,
   content: ReactNode,

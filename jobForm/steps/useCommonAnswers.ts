@@ -53,7 +53,7 @@ export const useCommonAnswers = ({ initialValues, version, work, isOtherType, ti
     price_per_hour: initialValues.pricing?.recommended,
   };
 
-  /** Several can't be one in particular, and a visitor has met nobody yet. */
+  /** No choice of jobber when several are needed, or for a visitor, who has no past jobbers. */
   const hasNoChoice = work.nb_jobbers > 1 || !userToken || !initialValues.jobbers?.length;
 
   return {

@@ -5,7 +5,7 @@ import { DateSelector } from '../fields/date/DateSelector';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
 
-/** Today's is dropped too: whoever chose it earlier may be too late by now. */
+/** Keeps a saved date only if it is after today: today may be too late by now. */
 const stillAhead = (date?: string | null) => (date && daysAhead(date) > 0 ? date : null);
 
 export const useCommonDate = ({ initialValues }: { initialValues: InitialValues }) => {

@@ -38,7 +38,7 @@ export const useCommonNbHours = ({
     return { duration, recommended, chosen: initialValues.nb_hours || recommended };
   };
   const [hours, setHours] = useState(start);
-  // Other work, other hours: what was set by hand counted for the work before.
+  // A new recommended duration discards the hours that the customer set by hand.
   if (!Object.is(hours.duration, duration)) setHours(start());
 
   const forceNbHours = (chosen: HalfHourDuration) => setHours({ ...hours, chosen });

@@ -27,7 +27,7 @@ export const useCommonPhotos = () => {
         uploads={uploads}
       />,
       {
-        // Who goes on now would post the request without the picture that is on its way.
+        // Going on during an upload would post the request without that picture.
         Button: { Title: t('common.next'), loading: isUploading },
       },
       override,

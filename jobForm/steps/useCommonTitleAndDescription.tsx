@@ -31,7 +31,7 @@ export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobbe
   const [description, setDescription] = useState(initialValues.description || '');
   const descriptionField = useRef<ComponentRef<typeof Input.Multiline>>(null);
 
-  /** What doesn't fit is refused whole: a text cut short would say something else. */
+  /** A text that is too long is refused, not truncated: that could change its meaning. */
   const upTo = (length: number, change: (text: string) => void) => (text: string) => {
     if (text.length <= length) change(text);
   };

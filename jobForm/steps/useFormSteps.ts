@@ -5,7 +5,7 @@ import { useCommonAnswers } from './useCommonAnswers';
 import { useCommonNbHours } from './useCommonNbHours';
 import { useCommonNbJobbers } from './useCommonNbJobbers';
 
-/** What a category's form hands out at every draw. */
+/** What a category's form returns at every render. */
 export interface DrawnForm {
   config: JobFormStep[];
   data: JobRequest;

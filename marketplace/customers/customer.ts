@@ -28,7 +28,7 @@ export interface Customer {
   jobs: JobRecord[];
   discussions: DiscussionRecord[];
   notifications: NotificationRecord[];
-  /** Of earlier requests. */
+  /** The addresses of earlier requests. */
   addresses: SavedAddress[];
   /** Pictures for requests, by the id that the app sends back. */
   jobPhotos: Map<number, string>;
@@ -37,14 +37,14 @@ export interface Customer {
   /** Asking once is enough. */
   hasRatedApp: boolean;
   wallet: Wallet;
-  /** Of CESU, newest first. */
+  /** CESU vouchers, newest first. */
   vouchers: Voucher[];
-  /** Of direct employment, newest first. */
+  /** Direct-employment relations, newest first. */
   relations: Relation[];
-  /** With customer service, newest first. */
+  /** Support tickets, newest first. */
   tickets: Ticket[];
   referral: Referral;
-  /** What Facebook and Apple call this person. */
+  /** The customer's Facebook and Apple ids. */
   socialIds: string[];
   staff: boolean;
 }

@@ -130,7 +130,7 @@ export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
   liveWithTickets(customerWith('atelier@kavoro.test')!);
   const camille = customerWith(demoCustomer.email)!;
   liveWithJobs(camille);
-  // Last: they leave the wallet and the notifications as the customer finds them.
+  // These come last: they set the wallet and the notifications that the demo starts with.
   liveWithMoney(camille);
   receiveAnnouncements(camille);
 };

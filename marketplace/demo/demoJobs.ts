@@ -7,7 +7,7 @@ import { addDays, DAY, dayOf } from '../server/calendar';
 import { newId } from '../server/newId';
 import { rated, storyOf } from './story';
 
-/** A year of requests, lived through the same rules as everybody's. */
+/** A year of requests, created through the marketplace's normal rules. */
 export const liveWithJobs = (customer: Customer) => {
   const { clock, jobPhotos } = customer;
   const { today, daysAgo, post, offerBy, reserve, settle } = storyOf(customer);

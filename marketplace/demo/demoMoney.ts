@@ -28,7 +28,7 @@ const agreed = (customer: Customer, terms: Partial<Agreed>): Agreed => ({
   ...terms,
 });
 
-/** From the day after, as the wizard asks. */
+/** The first payment day is tomorrow at the earliest, as in the wizard. */
 const employFrom = (customer: Customer, jobberId: number, terms: Agreed) => {
   let day = addDays(dayOf(customer.clock.now()), 1);
   while (!isPaymentDay(terms, day)) day = addDays(day, 1);
@@ -88,7 +88,7 @@ export const liveWithMoney = (customer: Customer) => {
       monthly_payment_day: 5,
     };
     const relation = employFrom(customer, 508, agreed(customer, { ...terms, urssaf: false }));
-    // Its bank has refused it since.
+    // From then on the card is one that the bank refuses.
     clock.after(35 * DAY, () => {
       relation.card_number = '400000XXXXXX0002';
     });

@@ -12,14 +12,14 @@ export const relationIn = (c: Context<Env>) => {
   return { customer, relation: relationOf(customer, c.req.param('id')) };
 };
 
-/** For what changes a relation: one that has ended stays as it is. */
+/** For requests that change a relation: refuses one that has ended. */
 export const runningRelationIn = (c: Context<Env>) => {
   const found = relationIn(c);
   if (found.relation.state === 'inactive') throw new Refusal('Cet abonnement est terminé');
   return found;
 };
 
-/** In an address, numbers arrive as texts. */
+/** In a query string, numbers arrive as strings. */
 export const readWork = (c: Context<Env>, sent: Partial<Record<keyof Work, unknown>> = c.var.fields): Work => {
   const work = { nb_hours: Number(sent.nb_hours), price_per_hour: Number(sent.price_per_hour) };
   if (!(work.nb_hours >= 0 && work.nb_hours <= monthly_nb_hours_max)) {
@@ -54,7 +54,7 @@ export const readPaymentDay = (c: Context<Env>, frequency: Frequency) => {
   throw new Refusal({ [`${frequency}_payment_day`]: 'Choisissez un jour de paiement' });
 };
 
-/** As banks check it: with its first four signs at the end and its letters as numbers, it leaves 1 over 97. */
+/** The IBAN checksum: first four characters moved to the end, letters as numbers, modulo 97 must be 1. */
 export const readIban = (c: Context<Env>) => {
   const iban = String(c.var.fields.iban ?? '')
     .replace(/\s/g, '')

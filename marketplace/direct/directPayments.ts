@@ -17,7 +17,7 @@ const AHEAD = 3;
 const HOUR_OF_PAYMENT = 9;
 const SECONDS_TO_RETRY = 30;
 
-/** Nobody is there to confirm anything: only a bank that asks nothing pays. */
+/** Recurring payments can't pass 3-D Secure: only a card that needs no confirmation pays. */
 const isRefused = (card: string | null) => !card || ['refuse', 'reset'].includes(bankAnswerTo(card));
 
 interface PaymentDay {
@@ -43,7 +43,7 @@ export const isToCome = ({ state }: Salary) => state === 'created';
 const on = ({ clock }: Customer, day: string, happen: () => void) =>
   clock.after(Math.max(0, momentOf(day, HOUR_OF_PAYMENT) - clock.now()) / 1000, happen);
 
-/** Takes an amount as the relation says; nothing when its card or account refuses. */
+/** Charges the relation's payment method; null when the card or the account is refused. */
 const charge = (customer: Customer, relation: Relation, amount: number, withCesu: boolean) => {
   const cesu = withCesu ? Math.min(customer.wallet.cesu, amount) : 0;
   const rest = toCents(amount - cesu);

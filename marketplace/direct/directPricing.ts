@@ -25,7 +25,7 @@ export interface Work {
   price_per_hour: number;
 }
 
-/** The contributions that a declared employment costs. Employers with a tax deduction of their own are spared theirs. */
+/** The social contributions of a declared employment. A tax deduction exempts the employer's part. */
 export const contributionsOf = ({ nb_hours, price_per_hour }: Work, taxDeduction: string | null) => {
   const gross = (nb_hours * price_per_hour) / (1 - EMPLOYEE_SHARE);
   const employer_part = toCents(gross * EMPLOYER_SHARE);

@@ -13,7 +13,7 @@ export interface Salary extends Work {
   id: number;
   payment_date: string;
   state: DirectPaymentState;
-  /** Settled with the payment: what changes later leaves it as it was. */
+  /** Fixed at the time of payment: later changes to the relation don't affect it. */
   price: ReturnType<typeof salaryOf> | null;
   paidAt: number | null;
   paid: { cesu: number; iban: number; visa_mastercard: number };

@@ -9,7 +9,7 @@ const fileName = (title: string) =>
     .replace(/ +/g, '-')
     .toLowerCase();
 
-/** The address of a paper holds all that it says: nothing is kept, and nobody finds what they weren't given. */
+/** A document's whole content is encoded in its URL: nothing is stored, and there are no ids to guess. */
 export const paperUrl = (paper: Paper) =>
   `/documents/${fileName(paper.title)}.pdf?paper=${deflateRawSync(JSON.stringify(paper)).toString('base64url')}`;
 

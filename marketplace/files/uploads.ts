@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { type Env, Refusal } from '../server/protocol';
 
-/** Keeps the file of a form; its id is hard to guess, for the app asks for files without saying who it is. */
+/** Stores an uploaded file. Its id is hard to guess, because files are fetched without authentication. */
 export const keepUpload = (c: Context<Env>, allowed = /^(application\/pdf|image\/(?!svg).+)$/) => {
   const { attachment } = c.var.fields;
   if (!(attachment instanceof File) || !allowed.test(attachment.type)) {

@@ -8,7 +8,7 @@ import { Refusal } from '../server/protocol';
 import type { Attachment, Ticket } from './records';
 
 const SECONDS_TO_ANSWER = 6;
-/** Nobody wrote any more: it must be solved. */
+/** A ticket without new messages for this long is marked as solved. */
 const SECONDS_UNTIL_SOLVED = 4 * DAY;
 const SECONDS_UNTIL_CLOSED = 20 * DAY;
 

@@ -3,7 +3,7 @@ import type { UniverseId } from '../jobs/universes';
 
 export interface JobberProfile {
   universes: UniverseId[];
-  /** Against the usual price. */
+  /** Multiplies the usual price. */
   priceFactor: number;
   memberSince: number;
   /** Ratings with 5, 4, 3, 2 and 1 stars. */

@@ -89,7 +89,7 @@ const ownReviews = ({ jobs, clock, details, avatar }: Customer, jobber: CastJobb
         : [],
     );
 
-/** Newest first. Of all customers' words, only the customer's own change. */
+/** Newest first. Other customers' reviews are generated once; only this customer's own can change. */
 export const reviewsOf = (customer: Customer, jobber: CastJobber) => {
   const others = written.get(jobber) ?? writeReviews(jobber);
   written.set(jobber, others);

@@ -51,7 +51,7 @@ const priced = (ids: number[]): TopCategory[] => ids.map((id) => ({ id, min: PRI
 
 export const topCategories = priced(POPULAR);
 
-/** By a request, or by the latest one. */
+/** Related categories for a request, by default the latest one. */
 export const crossSellsFor = ({ jobs }: Customer, job: JobRecord | undefined = jobs[0]): CrossSells | undefined => {
   if (!job) return undefined;
   const { category } = job.request;

@@ -14,7 +14,7 @@ import { UNIVERSES, universeOf } from './universes';
 
 /** Reads the same in French and in Dutch. */
 const FIRST_OFFER_DELAY = '10 min';
-/** While the memory of a service is fresh. */
+/** How long after a service it can be rated. */
 const DAYS_TO_RATE = 60;
 
 const SORTS: Record<OfferSort, (offer: OfferRecord) => number> = {
@@ -25,7 +25,7 @@ const SORTS: Record<OfferSort, (offer: OfferRecord) => number> = {
 };
 
 const badgesOf = ({ jobber, price, hours, job }: OfferRecord): OfferBadge[] => {
-  /** Of the usual price. */
+  /** The offer's price as a share of the usual one. */
   const share = price / (UNIVERSES[universeOf(job.request.category)].hourly * hours);
   const badges: [OfferBadge, boolean][] = [
     ['credit', jobber.rates_count === 0],

@@ -13,7 +13,7 @@ import { UNIVERSES, universeOf } from './universes';
 
 /** Seconds until each jobber has made an offer. */
 const OFFER_DELAYS = [4, 9, 15, 24, 40];
-/** The one whom a private request asks takes longer: there is time to publish it to everybody. */
+/** The jobber of a private request answers later, which leaves time to make the request public. */
 const PRIVATE_OFFER_DELAY = 20;
 
 export const bookedOffers = ({ offers }: JobRecord) => offers.filter(({ state }) => state && state !== 'canceled');
@@ -123,7 +123,7 @@ export const publish = (customer: Customer, job: JobRecord) => {
   expectOffers(customer, job);
 };
 
-/** Where a request takes place, by the fields that tell it; those of a move's destination begin with its name. */
+/** Reads a request's address from its fields; those of a move's destination have a prefix. */
 const placeIn = (customer: Customer, request: ReceivedRequest, prefix = ''): Place | null => {
   const [saved, place, city, name] = ['address_id', 'place_id', 'city_id', 'address_name'].map(
     (field) => request[prefix + field],
@@ -174,7 +174,7 @@ export const postJob = (customer: Customer, request: ReceivedRequest) => {
   };
   customer.jobs.unshift(job);
   customer.jobsPosted += 1;
-  // One number for all requests: who changes it changes it everywhere.
+  // A customer has one phone number: changing it here changes it for all requests.
   if (/^\+/.test(String(request.phone))) customer.details.phone = String(request.phone);
   keepAddress(customer, place, request);
 

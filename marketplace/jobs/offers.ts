@@ -12,7 +12,7 @@ import { addOfferTransaction, refund, takeShare } from '../wallet/wallet';
 import { inform, say } from './discussions';
 import { bookedOffers, expectOffers, isBookable, isPast, publish, repost } from './jobs';
 
-/** Thanks for trying somebody who begins. */
+/** Wallet credit for booking a new jobber. */
 const NEW_JOBBER_CREDIT = 5;
 
 export const offerOf = ({ jobs }: Customer, id: unknown) => {
@@ -151,7 +151,7 @@ export const cancel = (customer: Customer, offer: OfferRecord, isChange: boolean
   return { redirection: 'job', redirection_id: job.id };
 };
 
-/** It happens: the jobber gives up, the customer gets everything back and may choose again. */
+/** The jobber cancels: the customer is fully refunded and may choose another. */
 export const jobberCancels = (customer: Customer, offer: OfferRecord, reason: string) => {
   release(customer, offer, true);
   say(customer, offer.discussion, { author: offer.jobber, body: reason, action: 'jobber_has_canceled' });

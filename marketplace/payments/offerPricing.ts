@@ -36,7 +36,7 @@ export interface Terms {
 
 export interface Quote {
   pricing: OfferPricing;
-  /** What of it the wallet gives. */
+  /** The part that the wallet pays. */
   share: WalletShare;
 }
 
@@ -64,7 +64,7 @@ export const quoteExtraHours = (customer: Customer, offer: OfferRecord, extraHou
   return quote(customer, price, 0, { tax: taxes > 0, cesu: cesu > 0 });
 };
 
-/** Whatever way it was paid. */
+/** The total paid, by all means of payment. */
 export const paidInAll = ({ price, fees, taxes, voucher }: OfferPricing) => toCents(price + fees + taxes - voucher);
 
 /** Jobs at home, done by somebody who doesn't send invoices, may be declared. */

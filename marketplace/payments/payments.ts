@@ -23,9 +23,8 @@ export const confirmationPage = (c: Context<Env>, confirmation: Omit<Confirmatio
 };
 
 /**
- * Takes an amount by the `payment_method` and `token` that the app sent. `settle` does what was paid for, at once or,
- * when the bank wants to see the customer first, after the page whose address comes back; what it returns is what that
- * page tells the app.
+ * Charges an amount to the `payment_method` and `token` that the app sent. `settle` applies what was paid for: at once,
+ * or after the 3-D Secure page, whose URL is then returned. That page posts the result of `settle` to the app.
  */
 export const collect = (c: Context<Env>, customer: Customer, amount: number, settle: () => object) => {
   const { payment_method } = c.var.fields;
@@ -66,7 +65,7 @@ const end = ({ settle, mustResetCard }: Confirmation, isConfirmed: boolean) => {
   }
 };
 
-/** What the bank's page tells the app, in the words that the app waits for. */
+/** The message that the bank's page posts to the app. */
 export const conclude = (confirmation: Confirmation, isConfirmed: boolean) => {
   confirmation.customer.clock.catchUp();
   confirmation.outcome ??= end(confirmation, isConfirmed);

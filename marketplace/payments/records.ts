@@ -8,7 +8,7 @@ export interface Confirmation {
   card: SavedCard | null;
   /** Of a mandate to sign, in place of a card. */
   iban?: string;
-  /** The page that shows the bank's; a phone has none. */
+  /** The origin of the web app that embeds the bank's page; null on phones. */
   origin: string | null;
   mustResetCard: boolean;
   settle: () => object;

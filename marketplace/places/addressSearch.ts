@@ -71,7 +71,7 @@ const DUTCH_KINDS = /(straat|laan|weg|gracht|plein|kade|dijk|singel|hof)$/;
 const isStreet = (typed: string) =>
   wordsOf(typed).some((word) => matches(word, FRENCH_KINDS) || DUTCH_KINDS.test(word));
 
-/** A street that no list has: in the city that was typed behind it, else in one city after the other. */
+/** For an unknown street: suggests it in the city typed after it, or else in each known city. */
 const asTyped = (typed: string, cities: City[]) => {
   if (!isStreet(typed)) return [];
   const words = typed.split(' ');
@@ -99,7 +99,7 @@ export const addressesLike = (term: string, countries: Country[]) => {
   }));
 };
 
-/** A suggestion without a house number leads nowhere. */
+/** A suggestion without a house number has no place. */
 export const placeWithId = (id: unknown): Place | undefined => {
   const [cityId, street, number] = Buffer.from(String(id), 'base64url').toString().split('|');
   const city = cityWithId(cityId);

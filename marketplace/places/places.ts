@@ -20,7 +20,7 @@ export interface Place {
   city: City;
 }
 
-/** One that the customer can choose again. The last three count for moves. */
+/** A saved address. The last three fields are used for moves. */
 export interface SavedAddress {
   id: number;
   address: string;
@@ -31,7 +31,7 @@ export interface SavedAddress {
   lift?: unknown;
 }
 
-/** Streets that hardly a town lacks. */
+/** Street names that nearly every town has. */
 const FRENCH_STREETS =
   'Rue de la République, Avenue Jean Jaurès, Rue Victor Hugo, Rue Pasteur, Place du Marché, Rue de la Gare, ' +
   'Rue des Lilas, Avenue du Général de Gaulle, Boulevard de la Liberté, Rue du Moulin, Chemin des Vignes';

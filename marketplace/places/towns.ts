@@ -1,6 +1,6 @@
 import type { Answer } from '../../store/actions';
 
-/** The streets are real ones; a town without any has those that hardly a town lacks. */
+/** The streets are real; a town without a list gets the common street names. */
 type Town = [postcode: string, name: string, latitude: number, longitude: number, streets?: string];
 
 export const TOWNS: Record<Country, Town[]> = {

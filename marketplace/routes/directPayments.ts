@@ -52,7 +52,7 @@ export const directPayments = new Hono<Env>()
     const { frequency, urssaf } = relation;
     return answer(c, {
       ...BOUNDS,
-      // An employee who doesn't come isn't paid.
+      // Zero hours is allowed, for an absence.
       weekly_nb_hours_min: 0,
       monthly_nb_hours_min: 0,
       ...{ nb_hours, price_per_hour, frequency, urssaf },

@@ -16,7 +16,7 @@ import { answer, type Env, Refusal, signedIn } from '../server/protocol';
 const plan = oneOf<DirectPlan>(['direct_basic', 'direct_plus'], 'Choisissez une offre');
 const frequency = oneOf<Frequency>(['weekly', 'monthly'], 'Choisissez une fréquence');
 
-/** A new card is tried with a euro that comes straight back. */
+/** A new card is verified with a one-euro charge that is refunded at once. */
 const CARD_TRIAL = 1;
 
 const mandateOf = ({ relations }: Customer) => relations.find(({ mandate_iban }) => mandate_iban)?.mandate_iban ?? null;

@@ -17,7 +17,7 @@ const listed = (customer: Customer, discussion: DiscussionRecord) => {
   return discussionAnswer(customer, discussion, job ? dateChangeState(customer, job) : NO_DATE_CHANGE);
 };
 
-/** Whoever gets the messages has read them. */
+/** Fetching the messages marks them as read. */
 const opened = (c: Context<Env>, customer: Customer, discussion: DiscussionRecord) => {
   discussion.readAt = customer.clock.now();
   return answer<Answer<'GET_MESSAGES'>>(c, {

@@ -29,7 +29,7 @@ const forVisitors: Answer<'GET_HOME_DATA'> = {
 };
 
 export const home = new Hono<Env>().get('/home', (c) => {
-  // Only a token that is sent can be refused.
+  // Without a token, the caller is a visitor.
   if (!c.req.header('Authorization')) return answer(c, forVisitors);
   const customer = signedIn(c);
   const { details, avatar, wallet } = customer;

@@ -46,7 +46,7 @@ const pricings = (customer: Customer, offer: OfferRecord) => ({
   voucher_code: offer.voucher,
 });
 
-/** The app's names for kinds of cards: two share one. */
+/** The app's name for a card's payment method: Visa and Mastercard share one. */
 const methodOf = ({ card_type }: SavedCard) =>
   card_type === 'visa' || card_type === 'mastercard' ? 'visa_mastercard' : (card_type ?? null);
 
@@ -56,7 +56,7 @@ const paymentMeans = ({ wallet }: Customer) => ({
   ...wallet.card,
 });
 
-/** The declaration names the customer: the administration must know who that is. */
+/** A tax declaration needs the customer's full identity. */
 const checkIdentity = ({ details }: Customer) => {
   const { first_name, last_name, sex, date_of_birth, address } = details;
   if ([first_name, last_name, sex, date_of_birth, address].some((detail) => !detail)) {

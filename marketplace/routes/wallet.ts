@@ -59,7 +59,7 @@ export const wallet = new Hono<Env>()
         ...voucher,
         billing_url: voucher.fee > 0 ? feeInvoice(customer, voucher.date) : null,
       })),
-      // Who has paid the fee once knows of it.
+      // The fee notice is for customers who have never paid the fee.
       show_new_fees_information: feeDays(customer).length === 0,
       cesu_fees: feeDays(customer).map((date) => ({
         date,
@@ -83,7 +83,7 @@ export const wallet = new Hono<Env>()
     if (new Set(codes.map(({ bar_code }) => bar_code)).size < codes.length) {
       throw new Refusal({ cesu_codes: 'Un ticket est présent deux fois' });
     }
-    // All or none: the customer sends the same list again.
+    // All vouchers are checked before any is accepted, so that the same list can be sent again.
     for (const { bar_code } of codes) checkVoucherCode(customer, c.var.database.customers, bar_code);
     for (const code of codes) sendVoucher(customer, code);
     return answer(c);

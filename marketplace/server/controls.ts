@@ -63,7 +63,7 @@ const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 const thisMachineOnly: MiddlewareHandler = async (c, next) => {
   // Tests call without a connection.
   const isLocal = !c.env?.incoming || LOCAL_ADDRESS.test(c.env.incoming.socket.remoteAddress);
-  // The server's own name counts too: a foreign one can be pointed at this machine.
+  // The host name is checked too, against DNS rebinding.
   const { origin } = new URL(c.req.url);
   if (!isLocal || ![origin, c.req.header('Origin') ?? origin].every((one) => LOCAL_ORIGIN.test(one))) {
     throw new Refusal('Ces commandes ne répondent qu’à cette machine', 403);
@@ -107,7 +107,7 @@ export const createControls = () => {
     const received = { method, path, headers: Object.keys(c.req.header()), fields };
     requests = [...requests, JSON.parse(JSON.stringify(received, withoutSecrets))].slice(-KEPT_REQUESTS);
 
-    // An override without an address is everybody's.
+    // An override without an e-mail address applies to everybody.
     const callers = [undefined, fields.email, customerOf(c)?.details.email];
     const override = overrides.find(
       (one) => one.path === path && (one.method ?? method) === method && callers.includes(one.email),

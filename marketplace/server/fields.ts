@@ -28,7 +28,7 @@ export const optional = <Value>({ fits, fault }: Rule<Value>): Rule<Value | null
 
 export const text = matching(/^/, 'Écrivez un texte');
 export const filled = (fault: string) => matching(/\S/, fault);
-/** Spaces alone count too. */
+/** A text of only spaces is accepted. */
 export const notEmpty = (fault: string) => matching(/./s, fault);
 export const flag = oneOf([true, false], 'Choisissez oui ou non');
 export const email = matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, "Cette adresse e-mail n'est pas valide");

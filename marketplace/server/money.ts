@@ -1,4 +1,4 @@
-/** Sums of cents stay whole cents. */
+/** Rounds an amount to whole cents. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 const euro = new Intl.NumberFormat('fr-FR', {

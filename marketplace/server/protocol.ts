@@ -6,7 +6,7 @@ import type { Database } from './database';
 export interface Env {
   Variables: {
     database: Database;
-    /** All that the caller sent, in the address or in the body. */
+    /** The request's fields, from the query or the body. */
     fields: Record<string, unknown>;
   };
 }
@@ -25,7 +25,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Pictures, documents and pages are kept by path: the caller gets the address by which it reaches this server. */
+/** Wraps a payload in the envelope, turning the paths of pictures, documents and pages into absolute URLs. */
 export const answer = <Payload extends object>(c: Context<Env>, payload?: Payload) => {
   const { origin } = new URL(c.req.url);
   const addressed = (_: string, value: unknown) =>
@@ -77,7 +77,7 @@ export const isStaff = (c: Context<Env>) => {
   return [...c.var.database.customers].some((customer) => customer.staff && String(customer.id) === id);
 };
 
-/** Whose token came along. */
+/** The customer whose token came with the request, if any. */
 export const customerOf = (c: Context<Env>) =>
   c.var.database.sessions.get(/^Token (.+)/.exec(c.req.header('Authorization') ?? '')?.[1] ?? '');
 
@@ -90,7 +90,7 @@ export const signedIn = (c: Context<Env>) => {
   return customer;
 };
 
-/** For what the app reports and nothing here reads back. */
+/** An empty success, for requests that the stand-in doesn't store. */
 export const acknowledge = (c: Context<Env>) => {
   signedIn(c);
   return answer(c);

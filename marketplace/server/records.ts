@@ -34,7 +34,7 @@ export interface JobRecord {
 
 export interface Booking {
   pricing: OfferPricing;
-  /** What of it the wallet gave. */
+  /** The part that the wallet paid. */
   share: WalletShare;
   paymentMethod: string | null;
   at: number;
@@ -68,7 +68,7 @@ export interface CommentRecord {
   id: number;
   body: string;
   at: number;
-  /** None: the customer. */
+  /** The commenting jobber's offer; null for the customer's own comment. */
   offer: OfferRecord | null;
   reported: boolean;
 }
@@ -88,7 +88,7 @@ export interface DiscussionRecord {
   id: number;
   /** A job request ("job_base"), or a relation of direct employment. */
   about: { type: string; id: number; title: string };
-  /** Nobody writes any more. */
+  /** Whether the discussion is closed to new messages. */
   ended: () => boolean;
   jobbers: { jobber: CastJobber; offerId: number | null; phone: boolean; readAt: number }[];
   /** Newest first. */

@@ -11,7 +11,7 @@ export interface SiteTexts {
   pages: Record<'customer-terms' | 'cgu' | 'cgv' | 'assurance' | 'confiance-securite' | 'credit-impot', Page>;
 }
 
-/** French puts a space before these signs, but no end of line. */
+/** Makes the French space before punctuation non-breaking. */
 const joined = (text: string) => text.replace(/ (?=[€:;?!])/g, '\u00a0');
 
 export const style = html`<style>

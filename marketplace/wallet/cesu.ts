@@ -18,11 +18,11 @@ const YEAR = 17;
 
 const amountOf = (code: string) => Number(code.slice(...AMOUNT)) / 100;
 
-/** Vouchers are taken during their year, and a month before and after it. */
+/** A voucher is accepted during its year of issue, plus the month before and the month after. */
 const isValidOn = (moment: number, code: string) =>
   [-1, 0, 1].some((months) => String(dayjs(moment).add(months, 'month').year()).at(-1) === code[YEAR]);
 
-/** Whatever speaks against a voucher before anybody has seen it. */
+/** The automatic checks on a voucher's code. */
 export const checkVoucherCode = (customer: Customer, customers: Iterable<Customer>, code: string) => {
   if (!/^\d{26}$/.test(code)) throw new Refusal({ cesu_code: 'Le numéro doit contenir 26 chiffres' });
   if (!isValidOn(customer.clock.now(), code)) throw new Refusal({ cesu_code: 'Le ticket est périmé' });

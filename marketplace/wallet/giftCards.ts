@@ -2,7 +2,7 @@ import type { Customer } from '../customers/customer';
 import { toCents } from '../server/money';
 import { Refusal } from '../server/protocol';
 
-/** Eight signs each; every customer may use each of them once. A text says why one can't be used any more. */
+/** Eight characters each, usable once per customer. A text in place of the amount is the reason for a refusal. */
 const GIFT_CARDS: Record<string, number | string> = {
   CADEAU25: 25,
   KAVORO50: 50,

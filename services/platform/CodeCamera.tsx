@@ -10,7 +10,7 @@ export interface CodeCameraProps {
   onFailure: (reason: 'refused' | 'unavailable') => void;
 }
 
-/** The phones' name for the bars promises 14 digits; they read any number. */
+/** Despite its name, `itf14` reads interleaved 2 of 5 of any length. */
 const types: Record<CodeCameraProps['kind'], BarcodeType> = { qr: 'qr', itf: 'itf14' };
 
 /** An iPhone can't focus on bars that are held close enough to fill its picture. */

@@ -6,14 +6,14 @@ const formats = { qr: 'qr_code', itf: 'itf' } as const;
 const PAUSE = 150;
 const overrides = { locateFile: () => decoder };
 
-/** Browsers' own readers know some codes only, where they exist. This one's code loads when a camera first opens. */
+/** Browsers' built-in detectors are missing or lack formats. This one is loaded when a camera first opens. */
 const loadReader = async (kind: keyof typeof formats) => {
   const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
   await prepareZXingModule({ overrides, fireImmediately: true });
   return new BarcodeDetector({ formats: [formats[kind]] });
 };
 
-/** Thin bars need more than the 640 pixels that a browser gives unasked. */
+/** Thin bars need more than the browser's default width of 640 pixels. */
 const openCamera = () =>
   navigator.mediaDevices.getUserMedia({
     video: { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } },

@@ -14,9 +14,9 @@ export interface WebFrameProps {
   title?: string;
   isPdf?: boolean;
   onLoad: () => void;
-  /** Nothing came. */
+  /** The page could not be loaded. */
   onError: () => void;
-  /** What came is the server's page for an error. */
+  /** The server answered with an HTTP error. */
   onHttpError?: () => void;
   /** Whatever the page posts. */
   onMessage?: (posted: unknown) => void;
@@ -32,7 +32,7 @@ export const WebFrame = ({ url, onLoad, onError, onHttpError, onMessage, onOther
   <View renderToHardwareTextureAndroid style={styles.frame}>
     <WebView<object>
       source={{ uri: url }}
-      // What is not on this list would be handed to any app of the phone, unasked.
+      // The web view would hand any URL outside this list to another app, without asking.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
         // Only iOS asks for inner frames too.

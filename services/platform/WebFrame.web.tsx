@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type * as phone from './WebFrame';
 
-/** All that a bank's page needs. It can't lead the app's own tab away. */
+/** What a bank's page needs. It may not navigate the app's own tab. */
 const SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox';
 
 /** A frame that can't load fires `load` like any other. */
@@ -14,7 +14,7 @@ export const WebFrame: typeof phone.WebFrame = ({ ref, url, title, isPdf, onLoad
   useImperativeHandle(ref, () => ({
     openWindow: () => {
       if (opened.current && !opened.current.closed) opened.current.focus();
-      // Only a page that is to answer learns who opened it.
+      // Only a page that must post a message gets `window.opener`.
       else opened.current = window.open(url, '_blank', onMessage ? undefined : 'noopener');
     },
   }));
@@ -27,7 +27,7 @@ export const WebFrame: typeof phone.WebFrame = ({ ref, url, title, isPdf, onLoad
     globalThis.addEventListener?.('message', listener);
     return () => {
       globalThis.removeEventListener?.('message', listener);
-      // Nobody would hear its answer any more.
+      // Close the page's window too: nothing listens to its messages any more.
       opened.current?.close();
     };
   }, []);

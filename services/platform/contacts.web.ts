@@ -8,7 +8,7 @@ interface ContactPicker {
   select: (fields: string[], options: { multiple: boolean }) => Promise<PickedContact[]>;
 }
 
-/** Some phones' browsers have one. It hands over the contacts that the customer picks, anew each time. */
+/** The Contact Picker API of some mobile browsers: the customer picks the contacts to share each time. */
 const picker = () => (navigator as { contacts?: ContactPicker }).contacts;
 let picked: PickedContact[] = [];
 
@@ -18,7 +18,7 @@ export const getContactsAccess: typeof phone.getContactsAccess = async () => ({
 });
 
 export const askContactsAccess: typeof phone.askContactsAccess = async () => {
-  // It refuses to open long after a press.
+  // The picker opens only shortly after a user gesture.
   picked =
     (await picker()
       ?.select(['name', 'tel'], { multiple: true })

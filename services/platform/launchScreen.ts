@@ -9,6 +9,6 @@ export const keepLaunchScreen = () => {
 export const hideLaunchScreen = async () => {
   await SplashScreen.hideAsync();
   await setBackgroundColorAsync('#FFFFFF');
-  // Since Android 15 the status bar is always drawn over the app, without a ground of its own.
+  // Since Android 15 the status bar is always drawn over the app, without a background.
   setStatusBarStyle('dark');
 };

@@ -1,4 +1,4 @@
-/** The page brings its launch screen along, in its own HTML. */
+/** In the browser the launch screen is part of the HTML page. */
 export const keepLaunchScreen = () => {};
 
 export const hideLaunchScreen = async () => {

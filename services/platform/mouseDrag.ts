@@ -1,2 +1,2 @@
-/** Lets a mouse drag whatever scrolls sideways, which browsers leave to fingers. */
+/** Lets a mouse drag horizontal scroll views; browsers allow that only for touch. */
 export const allowMouseDrag = () => {};

@@ -1,7 +1,7 @@
-/** Less is the trembling of a hand on the button. */
+/** A movement of fewer pixels is still a click. */
 const SLOP = 4;
 
-/** What rests at fixed places, like a wheel, has its own way with the mouse. */
+/** A horizontal scroll view without snapping: those that snap use `mouseScroll`. */
 const isStrip = (element: Element) => {
   const { overflowX, scrollSnapType } = getComputedStyle(element);
   return overflowX === 'auto' && scrollSnapType === 'none' && element.scrollWidth > element.clientWidth;
@@ -26,13 +26,13 @@ export const allowMouseDrag = () => {
   });
   window.addEventListener('pointerup', () => {
     grip = undefined;
-    // Its click comes at once, if at all: the next one may be the keyboard's.
+    // Only the click that ends the drag is swallowed, and it fires before this timer.
     setTimeout(() => {
       isDragged = false;
     });
   });
-  // A picture would be dragged away itself.
+  // Prevents the browser's own drag-and-drop of images.
   window.addEventListener('dragstart', (event) => grip && event.preventDefault());
-  // What was dragged is not pressed.
+  // The end of a drag is not a click.
   window.addEventListener('click', (event) => isDragged && event.stopPropagation(), { capture: true });
 };

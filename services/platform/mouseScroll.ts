@@ -7,5 +7,5 @@ export interface MouseScroll {
   onDragEnd: () => void;
 }
 
-/** Lets a mouse move a sideways strip, which browsers leave to fingers. Call the result to end it. */
+/** Lets a mouse scroll and drag a horizontal strip. Returns the function that removes the listeners. */
 export const mouseScroll = (_strip: ScrollView, _on: MouseScroll) => () => {};

@@ -1,16 +1,16 @@
 import type * as phone from './mouseScroll';
 
-/** Less is the trembling of a hand on the button, or of a finger on the wheel. */
+/** Smaller mouse or wheel movements are ignored. */
 const SLOP = 4;
 const NOTCH = 50;
-/** A page that scrolls under the mouse scrolls on when a strip gets there. */
+/** Wheel events this close together keep scrolling the page, even when a strip passes under the mouse. */
 const PAUSE = 250;
-/** Longer than a strip takes to its resting place. */
+/** Longer than a strip takes to snap into place. */
 const GLIDE = 500;
 
 export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEnd }) => {
   const element: HTMLElement | undefined = strip.getScrollableNode();
-  // Tests draw nothing.
+  // Unit tests have no DOM element.
   if (!element) return () => {};
   const { style } = element;
   const end = new AbortController();
@@ -39,7 +39,7 @@ export const mouseScroll: typeof phone.mouseScroll = (strip, { onNotch, onDragEn
   const drag = ({ clientX }: PointerEvent) => {
     if (!grip || (!isDragged && Math.abs(clientX - grip.x) < SLOP)) return;
     isDragged = true;
-    // Else it would jump from one resting place to the next.
+    // Snapping is off during the drag, or the strip would jump between snap points.
     style.scrollSnapType = 'none';
     element.scrollLeft = grip.offset + grip.x - clientX;
   };

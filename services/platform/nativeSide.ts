@@ -1,9 +1,9 @@
 import { TurboModuleRegistry } from 'react-native';
 
-/** Whether this build holds a library's native part; a plain Expo shell doesn't. */
+/** Whether this build includes a library's native module; Expo Go lacks some. */
 export const hasNativeSide = (module: string) => TurboModuleRegistry.get(module) !== null;
 
-/** To ask before `import`: on phones, a library that breaks while it loads ends the app instead of rejecting. */
+/** Call before `import`: on phones, a library that throws while loading crashes the app instead of rejecting. */
 export const needNativeSide = (module: string) => {
   if (!hasNativeSide(module)) throw new Error(`${module} is not part of this build`);
 };

@@ -1,2 +1,2 @@
-/** A phone runs the app once: nobody else touches its session. */
+/** Phones have no other tabs that could change the session. */
 export const restartWhenSessionEndsElsewhere = (_beforeRestart: () => Promise<unknown>) => {};

@@ -1,4 +1,4 @@
-/** A new token alone is no other customer: a new password brings one too. */
+/** A new token alone doesn't mean another customer: changing the password renews it too. */
 const endsSession = ({ key, oldValue, newValue }: StorageEvent) =>
   key === null || (key === '@tornelo:token' && !newValue) || (key === '@tornelo:userId' && !!oldValue);
 

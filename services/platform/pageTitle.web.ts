@@ -2,7 +2,7 @@ import type * as phone from './pageTitle';
 
 const APP = 'Kavoro';
 
-/** Names the tab until the answer is called. Unit tests have no page. */
+/** Sets the tab's title until the returned function is called. Unit tests have no document. */
 export const showPageTitle: typeof phone.showPageTitle = (title) => {
   const page = globalThis.document ?? { title: '' };
   const shown = `${title} · ${APP}`;

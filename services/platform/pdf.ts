@@ -8,7 +8,7 @@ export const opensPdfUnasked: boolean = Platform.OS === 'android';
 
 const GRANT_READ_URI_PERMISSION = 1;
 
-/** Fetches a PDF into the cache. The answer hands it over: to iOS's share sheet, to Android's PDF app. */
+/** Downloads a PDF into the cache. The returned function opens iOS's share sheet or Android's PDF app. */
 export const downloadPdf = async (url: string, name: string): Promise<() => Promise<unknown>> => {
   const { File, Paths } = await import('expo-file-system');
   const file = await File.downloadFileAsync(url, new File(Paths.cache, name));

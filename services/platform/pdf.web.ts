@@ -10,7 +10,7 @@ const KEPT_FOR = 60_000;
 
 export const downloadPdf: typeof phone.downloadPdf = async (url, name) => {
   const answer = await fetch(url).catch(() => null);
-  // A host may keep its files from other sites' scripts, and still show them in a tab.
+  // A host may block the fetch (CORS) and still serve the file in a tab.
   if (!answer && navigator.onLine) return async () => window.open(url, '_blank', 'noopener');
   if (!answer?.ok) throw new Error('The document could not be fetched');
   const file = await answer.blob();

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Whose apps this device runs. */
+/** The operating system, which decides the app store. */
 export const phoneSystem = Platform.OS as 'ios' | 'android';

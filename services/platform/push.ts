@@ -21,7 +21,7 @@ export const notificationsAllowed = async () => isAllowed(await (await load()).g
 
 export const askNotifications = async () => {
   const { AndroidImportance, requestPermissionsAsync, setNotificationChannelAsync } = await load();
-  // Android asks nothing before the app has a channel.
+  // Android shows its permission prompt only once the app has a notification channel.
   if (Platform.OS === 'android') {
     await setNotificationChannelAsync('default', { name: 'Notifications', importance: AndroidImportance.HIGH });
   }

@@ -4,7 +4,7 @@ import type * as phone from './screenFocus';
 /** A page that comes back can't take the focus before its first frames. */
 const FIRST_FRAMES = 100;
 
-/** What a customer types in gets no focus back: a phone would open its keyboard. */
+/** Text fields don't get the focus back: a phone would open its keyboard. */
 const isField = (element: Element) => element.matches('input, textarea');
 
 /** A screen that comes up takes the focus: where it was before, else at the screen's beginning. */
@@ -21,7 +21,7 @@ export const useScreenFocus: typeof phone.useScreenFocus = (screen, isShown) => 
   }, []);
 
   useEffect(() => {
-    // The app's first screen has no other one to take it from.
+    // The app's first screen leaves the focus alone.
     if (!isShown || document.getElementById('launch')) return;
     const takeFocus = () => {
       const element = screen.current as unknown as HTMLElement;

@@ -2,7 +2,7 @@
 type Editor<Value, More = object> = ({ defaultValue?: Value | null } & More) | undefined;
 
 export interface AccountParams {
-  /** Given the accepted code; staff have none to give. */
+  /** Called with the accepted code; in staff mode there is none. */
   ConfirmCode: { callback: (code: string) => void; type?: 'email' };
   DeleteAccountConfirmation: { reason: string; comment: string };
   EditBirthDate: Editor<string>;

@@ -8,7 +8,7 @@ interface AddressSearch {
 }
 
 export interface JobFormParams {
-  /** Without a child it adds one; given none back, the child was removed. */
+  /** Without `child` the screen adds one. A callback without a child means that it was removed. */
   ChildGestionner: { child?: ChildEntry; callback: (child: ChildEntry | null) => void };
   EditRecapDescription: { description?: string; updateValue: (description: string) => void };
   EditRecapPhoneNumber: { phoneNumber?: string; updateValue: (phoneNumber: string) => void };
@@ -30,10 +30,10 @@ export interface JobFormParams {
         jobName?: string;
         /** How soon the first offers usually come; none for a request that one jobber alone has got. */
         averageTime?: string;
-        /** That jobber's. */
+        /** The first name of that one jobber. */
         firstName?: string;
         sex?: number | null;
-        /** Some who may answer. */
+        /** Jobbers who may make an offer. */
         jobbers?: { avatar: string | null; rate?: number }[];
         location?: Location | null;
       }

@@ -11,10 +11,10 @@ export interface JobParams {
     jobId: number;
     jobName?: string;
     askForNotification?: boolean;
-    /** Whose picture shows before the request itself is there. */
+    /** Chooses the cover to show while the request loads. */
     categoryId?: number;
     subCategoryId?: number;
-    /** Where the card stood that was pressed. */
+    /** The vertical position of the pressed card. */
     py?: number;
     withTransitionAnimation?: boolean;
   };

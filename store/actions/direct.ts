@@ -68,7 +68,7 @@ export interface ContractTerms {
   date: string;
   probation: boolean;
   probationWeeks: number;
-  /** The server draws it up; otherwise the customer has one. */
+  /** True when the server generates the contract, false when the customer already has one. */
   newContract: boolean;
 }
 
@@ -122,7 +122,7 @@ export interface DirectActionPage extends Pages {
   direct_actions: DirectAction[];
 }
 
-/** An advantage on the plan of a new relation. */
+/** A promo code for the plan of a new relation. */
 export interface DirectVoucher {
   code: string;
   body: string;
@@ -137,7 +137,7 @@ export interface PricingSimulation {
   deduction_term?: string | null;
 }
 
-/** What a new relation may be made of. */
+/** The options that the wizard offers for a new relation. */
 export interface DirectWizardData extends HourBounds {
   addresses: { id: number; address: string }[];
   /** Those who have worked for the customer lately. */
@@ -180,7 +180,7 @@ export interface DirectFlow {
 interface RelationId {
   relationId: number;
 }
-/** The first page anew, in place of the next one. */
+/** A request for the next page, or for the first one again. */
 interface PageOf extends RelationId {
   reset?: boolean;
 }
@@ -198,7 +198,7 @@ export interface DirectRequests {
     RelationId &
       Partial<ContractTerms> & {
         document?: { name: string; uri: string };
-        /** Only the paper of a contract whose terms stand already. */
+        /** Sends only the document, for a contract whose terms are already saved. */
         onlyPdf?: boolean;
       }
   >;

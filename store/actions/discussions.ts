@@ -5,7 +5,7 @@ import type { PageCount, Request } from './request';
 export interface DateTimeChangeRequest {
   id: number;
   old_date: string;
-  /** As it is shown, or in hours: 17.5 is half past five. */
+  /** Either ready-made text, or hours as a number: 17.5 is 17:30. */
   old_start_hour: string | number;
   new_date: string;
   new_start_hour: string | number;
@@ -21,9 +21,9 @@ export interface OutgoingMessage {
   timestamp: number;
   user: { is_current_user: true };
   date: string;
-  /** Ties the server's answer to it. */
+  /** Matches the server's answer to this message. */
   tmpMessageId: number;
-  /** The id of the newest message when it was written: its copy has a higher one. Absent when that wasn't known. */
+  /** The newest message's id at the time of writing, if known: the server's copy will have a higher id. */
   writtenAfter?: number;
   loading?: boolean;
   error?: boolean;
@@ -40,7 +40,7 @@ export interface ReceivedMessage {
   user?: Person & { id: number; is_current_user: boolean; is_tesk: boolean };
   action?: 'jobber_is_unavailable' | 'jobber_has_canceled' | null;
   date_time_change?: DateTimeChangeRequest | null;
-  /** The `tmpMessageId` of the outgoing message whose place it took; the app notes it. */
+  /** Set by the app: the `tmpMessageId` of the outgoing message that this one replaced. */
   sentAs?: number;
 }
 
@@ -65,7 +65,7 @@ export interface Discussion {
   msg_unread: number;
   date_time_changeable: boolean;
   date_time_change_pending: boolean;
-  /** The ids of the messages confirmed since the latest load began: its answer may lack them. The app notes it. */
+  /** Set by the app: ids of the messages confirmed since the latest load began, which its answer may lack. */
   justSent?: number[];
 }
 

@@ -36,11 +36,11 @@ interface Events {
   KEYBOARD_HIDE: object;
   COPY_TO_CLIPBOARD: object;
   CONFIRM_SECURE_CODE_ERROR: { error: unknown };
-  /** A message takes its place in the discussion before the server has it. */
+  /** Adds a message to the discussion optimistically, before the server has it. */
   ADD_MESSAGES: { jobId: number; message: OutgoingMessage };
   /** The server has saved the customer's new number; a request that was loaded before still has the old one. */
   SET_JOB_PHONE: { jobId: number; phone: string };
-  /** The wallet page has asked for the money itself. */
+  /** Dispatched by the wallet screen, which makes the refund request itself. */
   ASK_FOR_REFUND_RESULT: object;
   SAVE_KAVORO_DIRECT_FLOW_DATA: { data: Partial<DirectFlow> };
   VALIDATE_FLOW_STEP_2: { data: Partial<DirectFlow> };
@@ -49,7 +49,7 @@ interface Events {
   SET_AB_TEST_VERSION: { values: { name: string; value: unknown }[] };
   /** Staff enters or leaves a customer's account: nothing of the one may show in the other. */
   RESET_ACCOUNT_DATA: object;
-  /** A screen has crashed, perhaps on a kept answer: the next try starts from what the server says now. */
+  /** After a screen's crash, perhaps caused by cached data: drops it, so that the retry loads afresh. */
   DROP_SERVER_DATA: object;
 }
 

@@ -10,7 +10,7 @@ export type Frequency = 'one_time' | 'twice_per_month' | 'once_per_week' | 'mult
 /** What a move needs to know of a home. */
 interface Home {
   property_type?: PropertyType | null;
-  /** Of a house, its number of levels. */
+  /** For a house: its number of levels. */
   floor?: number | null;
   lift?: boolean | null;
 }
@@ -67,7 +67,7 @@ export interface JobRequest extends OwnAnswers {
   city_id?: number;
   place_id?: string;
   phone: string | null;
-  /** Always three places. */
+  /** Always three slots. */
   photos: (number | null)[];
   title: string;
   description: string;

@@ -24,7 +24,7 @@ export interface RateBadge {
 export interface GivenRate {
   rate: number;
   comment: string | null;
-  /** In the server's words. */
+  /** Already formatted by the server. */
   created_at: string;
   badge?: RateBadge | null;
 }
@@ -59,7 +59,7 @@ export interface Offer {
   unavailable: boolean;
   cancelable: boolean;
   rateable: boolean;
-  /** The customer's own. */
+  /** The rating that this customer gave. */
   rate?: (GivenRate & { editable: boolean }) | null;
   last_rate?: (GivenRate & { customer: Person }) | null;
   jobber_discount_duration?: number | null;
@@ -116,7 +116,7 @@ export interface Job {
   datetime_editable: boolean;
   date_time_changeable: boolean;
   date_time_change_pending: boolean;
-  /** The request went to this jobber first, alone. */
+  /** The request was first sent to this jobber only. */
   private_jobber?: (Jobber & { private_job_time_remaining: string }) | null;
   pending_offers: Offer[];
   accepted_offers: Offer[];
@@ -126,7 +126,7 @@ export interface Job {
   comments_count: number;
   last_comment?: { first_name: string; body: string } | null;
   cross_sells?: CrossSells;
-  /** The order in which the customer asked for the offers; the app notes it. */
+  /** Set by the app: how the customer sorted the offers. */
   sort?: OfferSort;
 }
 
@@ -183,7 +183,7 @@ export interface NewJob {
 /** When the booked jobbers are free, for one month. */
 export interface DateChangeAvailabilities {
   job_date: string;
-  /** As it is shown, or in hours. */
+  /** Either ready-made text, or hours as a number. */
   job_start_hour: string | number | null;
   /** Start hours by day: 7.5 is half past seven. */
   availabilities: Record<string, number[]>;

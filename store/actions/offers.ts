@@ -77,7 +77,7 @@ export interface ExtraHoursOffer extends Pick<Offer, 'id' | 'jobber'>, PaymentMe
   pricing: ExtraHoursPricing[];
 }
 
-/** The bank wants to see the customer first: its page stands at `secure_url`. */
+/** The bank requires 3-D Secure: its page is at `secure_url`. */
 interface SecureAnswer {
   secure_url?: string;
 }
@@ -134,7 +134,7 @@ interface Payment<Answer> extends OfferId {
   jobber: Jobber;
   callback?: (answer: Answer) => unknown;
   errorCallback?: (error: unknown) => void;
-  /** For the bank's page: it says whether the card must be forgotten. */
+  /** Called after the 3-D Secure page, with whether the card must be entered again. */
   webviewCallback?: (mustResetCard: boolean) => void;
 }
 

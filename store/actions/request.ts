@@ -11,7 +11,7 @@ export interface Request<Fields = object, Answer = unknown, Echo = object> {
   echo: Echo;
 }
 
-/** What a request tells its caller on the way. A request names among its fields those that it takes. */
+/** The callbacks that a request may take; each request lists its own among its fields. */
 export interface Callbacks<Answer> {
   callback?: (answer: Answer) => unknown;
   successCallback?: () => unknown;
@@ -22,7 +22,7 @@ export interface Callbacks<Answer> {
   onError?: () => unknown;
 }
 
-/** Any request may say this. One that a newer request replaced hears how the newer one ended. */
+/** Accepted by every request. A request that a newer one replaced is told the newer one's outcome. */
 export interface Ending {
   onEnd?: (succeeded: boolean) => void;
   errorCallback?: Callbacks<unknown>['errorCallback'];

@@ -17,7 +17,7 @@ export interface WalletTransaction {
   earned_amount?: number;
 }
 
-/** Dates and durations are in the server's words. */
+/** Dates and durations come already formatted by the server. */
 export interface WalletTransactionDetails {
   id: number;
   title?: string;
@@ -26,7 +26,7 @@ export interface WalletTransactionDetails {
   additional_informations?: {
     state?: string;
     job_title?: string;
-    /** Of the relation, for a salary or a plan. */
+    /** For a salary or a plan payment, this is the relation's id. */
     job_id?: number;
     job_date?: string | null;
     initial_duration?: string | null;

@@ -15,7 +15,7 @@ interface EndProps {
   /** Stands before each saved address. */
   listIcon: IconName;
   addresses?: SavedAddress[];
-  /** The one that a visitor has chosen. */
+  /** The country that a visitor has chosen. */
   country?: string;
   onChange: TakeAddress;
   onCountryChange: (countryCode: string) => void;
@@ -59,7 +59,7 @@ interface AddressSelectorProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** From where to where. A visitor says only once in which country. */
+/** The start and destination addresses. A visitor chooses the country once, for both. */
 export const AddressSelector = ({
   title,
   startAddress,

@@ -24,7 +24,7 @@ interface FormPackProps {
   nbJobbers: number;
 }
 
-/** By the pack's place. */
+/** One for each pack, in order. */
 const pictures = [short, medium, long];
 const STEP = 0.5;
 const MIN = 1;

@@ -9,7 +9,7 @@ import type { Jobber } from '../../../store/actions/jobber';
 interface FormSelectJobberProps {
   /** Those who have worked for the customer before. */
   jobbers?: (Jobber & { external?: boolean })[];
-  /** False is nobody in particular, nothing no answer yet. */
+  /** False means any jobber; no value means not answered yet. */
   selectedJobber?: Jobber | false | null;
   onChange: (jobber: Jobber | false) => void;
   containerStyle?: StyleProp<ViewStyle>;

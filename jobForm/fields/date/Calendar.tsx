@@ -9,7 +9,7 @@ import { EndlessPager } from './EndlessPager';
 import type { MarkedDates } from './markedDates';
 
 export interface ShownMonth {
-  /** Its first day. */
+  /** The month's first day. */
   dateString: string;
   /** From 1 to 12. */
   month: number;

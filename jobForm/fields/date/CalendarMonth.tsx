@@ -21,7 +21,7 @@ interface DayProps {
   date: string;
   mark?: DayMark;
   isOff: boolean;
-  /** Given to the day that the keyboard stands on. */
+  /** Set on the day that has the keyboard focus. */
   ref?: Ref<View>;
   onChoose: (date: string) => void;
 }
@@ -62,17 +62,17 @@ const Day = ({ date, mark = {}, isOff, ref, onChoose }: DayProps) => {
 };
 
 interface CalendarMonthProps {
-  /** Its first day. */
+  /** The month's first day. */
   month: Dayjs;
   marks: MarkedDates;
   minDate: string;
-  /** The day that the keyboard stands on. */
+  /** The day that has the keyboard focus. */
   cursor?: string;
   cursorRef: Ref<View>;
   onDayPress: (date: string) => void;
 }
 
-/** The days of one month. Few weeks share the height of many, so that every month is equally high. */
+/** The days of one month. Every month has the same height, however many weeks it spans. */
 export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayPress }: CalendarMonthProps) =>
   weeksOf(month).map((week) => (
     <View key={dateToDefaultFormat(week[0]!)} role="row" style={styles.week}>

@@ -14,7 +14,7 @@ interface EndlessPagerProps {
 
 const DURATION = 250;
 const easing = Easing.out(Easing.cubic);
-/** Whoever drags so far, in points, or so fast, in points a millisecond, turns the page. */
+/** The drag distance (points) or speed (points per millisecond) that turns the page. */
 const FAR = 80;
 const FAST = 0.3;
 const SLOP = 8;
@@ -40,7 +40,7 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
 
   const drag = {
     begin: () => setHeld(true),
-    // Where there is no page it gives way a little.
+    // Without a page on that side, the drag meets resistance.
     move: (distance: number) =>
       position.setValue(page - (distance > 0 && !hasPrevious ? distance / 4 : distance) / width),
     end: (distance: number, speed: number) => {
@@ -54,7 +54,7 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
   useEffect(() => {
     latest.current = drag;
   });
-  // One for the life of the pager: a new one would forget a drag that is under way.
+  // Created once: a new responder would lose a drag in progress.
   const [hand] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > 2 * Math.abs(dy),
@@ -82,7 +82,7 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
           </View>
         ))}
       </Animated.View>
-      {/* Else a mouse would press what it lets go of. */}
+      {/* Keeps the end of a mouse drag from clicking a day. */}
       {isHeld && <View style={StyleSheet.absoluteFill} />}
     </View>
   );

@@ -31,7 +31,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   const [index, setIndex] = useState(() => valueToIndex(date, hours, value));
   const [width, setWidth] = useState(useWindow().width);
   const strip = useRef<ScrollView>(null);
-  /** While it turns by itself, what passes the middle is not meant. */
+  /** True during a programmatic scroll: the hours that pass the middle are not choices. */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -126,7 +126,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   );
 };
 
-/** A start hour, turned to on a wheel. Another day gets a new wheel, since its hours are others. */
+/** Picks a start hour on a wheel. The wheel is remounted for another day, which has other hours. */
 export const HourSelector = (props: HourSelectorProps) => (
   <View>
     {props.title ? <Body16 style={styles.title}>{props.title}</Body16> : null}
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   strip: { scrollSnapType: 'x mandatory', overscrollBehavior: 'contain' } as ViewStyle,
   entry: { width: ENTRY, height: HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
-  // As high as the outline of the focus leaves room for.
+  // Leaves room for the focus outline.
   veil: { position: 'absolute', top: 2, bottom: 2, backgroundColor: colors.white, opacity: 0.8, pointerEvents: 'none' },
   before: { left: 0, right: '50%', marginRight: ENTRY / 2 },
   after: { left: '50%', right: 0, marginLeft: ENTRY / 2 },

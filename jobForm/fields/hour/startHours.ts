@@ -14,7 +14,7 @@ export const generateHoursArray = (first: number, last: number) =>
 const firstHour = (date?: string | null) => {
   const hour = getCurrentHours();
   const days = date ? daysAhead(date) : Infinity;
-  // Today could only be chosen before 17:00: whoever is that late finds the whole day.
+  // Today can't be chosen from 17:00 on; if it was chosen earlier, all hours are offered.
   if (days === 0 && hour < 17) return Math.max(hour, 8) + 5;
   if (days === 1 && hour > 18) return hour - 10;
   return FIRST;

@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, ...column, backgroundColor: colors.white },
   select: { marginHorizontal: spacing.m, marginBottom: spacing.s },
   question: { marginHorizontal: spacing.m, marginBottom: spacing.s },
-  // As high as the highest answer: the page stands still when it comes.
+  // As high as the tallest result, so that the page doesn't jump when one appears.
   answer: { minHeight: normalize(90), justifyContent: 'center' },
 });

@@ -26,7 +26,7 @@ interface FormTruckLottieProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The road as the marketplace knows it; an address without a place leaves its numbers out. */
+/** Asks the marketplace for the drive's distance and duration. Unknown coordinates are left out. */
 const askForRoad = async (from?: Located | null, to?: Located | null): Promise<Estimate | undefined> => {
   const query = {
     latitude: from?.location?.latitude,
@@ -34,7 +34,7 @@ const askForRoad = async (from?: Located | null, to?: Located | null): Promise<E
     destination_latitude: to?.location?.latitude,
     destination_longitude: to?.location?.longitude,
   };
-  // No refusal is worth leaving the form for: there is always another estimate.
+  // Every status is accepted: a 403 or 404 would leave the form, and there is a local estimate to fall back on.
   const { data } = await Api.get<Partial<Estimate> | null>('/jobs/distance_and_duration', query, {
     timeout: PATIENCE,
     validateStatus: () => true,
@@ -44,7 +44,7 @@ const askForRoad = async (from?: Located | null, to?: Located | null): Promise<E
   return { distance_in_meters, duration_in_seconds };
 };
 
-/** Passes the time while the way between two homes is worked out, then hands it to the form. */
+/** Shows an animation while the drive between two homes is computed, then hands the result to the form. */
 export const FormTruckLottie = ({
   address,
   destinationAddress,

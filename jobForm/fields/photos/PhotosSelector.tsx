@@ -5,7 +5,7 @@ import { t } from '../../../services/localizer';
 import { PhotoSelectable } from './PhotoSelectable';
 import { type UploadedPhoto, usePhotoUploads } from './usePhotoUploads';
 
-/** One from elsewhere only needs to be shown. */
+/** A photo that wasn't uploaded here may lack some fields. */
 type ShownPhoto = Partial<UploadedPhoto> | null;
 
 interface PhotosSelectorProps {
@@ -44,7 +44,7 @@ export const PhotosSelector = ({
   const isUploading = slots.some(({ picked }) => typeof picked?.percent === 'number');
   useEffect(() => onUploading?.(isUploading), [isUploading]);
 
-  // A photo may arrive when its slot has been drawn anew since.
+  // An upload may finish after a re-render: it must call the latest `onChange`.
   const report = useRef(onChange);
   useEffect(() => {
     report.current = onChange;

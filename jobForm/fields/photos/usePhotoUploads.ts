@@ -15,7 +15,7 @@ interface PickedPhoto {
   percent: number | null;
 }
 
-/** Something shows at once, and the ring is full only when the server has answered. */
+/** The ring starts above zero, and is full only when the server has answered. */
 const percentOf = (progress = 0) => Math.min(Math.max(Math.floor(progress * 100), 10), 90);
 
 const usePhotoUpload = () => {
@@ -28,7 +28,7 @@ const usePhotoUpload = () => {
     setPicked(null);
   };
 
-  /** A photo that is still on its way makes room for this one. */
+  /** Cancels the slot's upload in progress, if any. */
   const send = async (uri: string, onUploaded: (photo: UploadedPhoto) => void) => {
     running.current?.abort();
     running.current = new AbortController();
@@ -40,7 +40,7 @@ const usePhotoUpload = () => {
       const sent = post<{ id: number }>('/job_photos', form, {
         signal,
         onUploadProgress: ({ progress }) => {
-          // The last report may come after the answer.
+          // A progress event may arrive after the answer.
           if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(progress) });
         },
       });

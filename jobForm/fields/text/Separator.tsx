@@ -1,7 +1,7 @@
 import { Divider, spacing } from '@tornelo/tornelo-ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** Parts two questions of one step. */
+/** Separates two questions of one step. */
 export const Separator = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => (
   <View style={[{ marginVertical: spacing.m }, containerStyle]}>
     <Divider />

@@ -9,7 +9,7 @@ import { howOften, useQuestion } from '../../steps/question';
 import { stepOf } from '../../steps/step';
 import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
-/** By the hours that each takes. */
+/** A car's value is the hours that it takes. */
 const cars = () => [
   { value: 1.5, label: t('categories.4008.options[0]') },
   { value: 2, label: t('categories.4008.options[1]') },

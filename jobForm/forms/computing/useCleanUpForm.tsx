@@ -45,7 +45,7 @@ const extrasOf = (saved: unknown) =>
 const sumOf = (hours: Record<string, number>, chosen: string[]) =>
   chosen.reduce((sum, one) => sum + (hours[one] ?? 0), 0);
 
-/** A tired computer: the kind of cleaning and its extras tell the hours. */
+/** Computer clean-up: the hours follow from the kind of cleaning and its extras. */
 export const useCleanUpForm = ({ initialValues, version }: FormGiven) => {
   const [kind, setKind] = useState(initialValues.nh_specific ?? null);
   const [option, setOption] = useState(() => extrasOf(initialValues.options));

@@ -2,7 +2,7 @@ import type { CategoryForms } from '../../categoryForm';
 import { BY_SURFACE, freeText, hourPacks, hoursStepper } from '../../rows/families';
 import { NO_TILES, recommendedFor } from '../../rows/sentences';
 
-/** What hangs on a wall or closes a garden. */
+/** Wall mounting and fences. */
 export const fixing: CategoryForms = {
   1005: hourPacks({
     version: 1.1,

@@ -10,7 +10,7 @@ const christmasTree = freeText({
   question: yesOrNo('nh_specific', () => t('categories.needTruck'), 0.1),
 });
 
-/** What moves without a destination to plan for. */
+/** Moving categories without a destination. */
 export const smallMoves: CategoryForms = {
   3015: hourPacks({
     version: 1,

@@ -33,11 +33,11 @@ interface Given {
   known?: Property;
   /** How many floors it has if it is a house. */
   levels: number | null | undefined;
-  /** Where it is: at another address everything is asked anew. */
+  /** Identifies the address: when it changes, the answers are reset. */
   at?: number | string;
 }
 
-/** What stands at one end of a move, and how high things are carried there. */
+/** The kind of property and the floor at one end of a move. */
 export const useCommonProperty = ({ known, levels, at }: Given) => {
   const start = () => ({
     at,

@@ -24,7 +24,7 @@ interface RecapStep extends RecapTexts {
 /** Shows the estimate of a move, which the customer may change. */
 export const useCommonRecap = (recommended: Estimate) => {
   const [{ of, ...chosen }, setChosen] = useState({ ...recommended, of: recommended });
-  // Another estimate, other numbers: what was set by hand counted for the one before.
+  // A new estimate discards what the customer set by hand.
   if (of.nb_jobbers !== recommended.nb_jobbers || of.nb_hours !== recommended.nb_hours) {
     setChosen({ ...recommended, of: recommended });
   }

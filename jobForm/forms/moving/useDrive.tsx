@@ -38,7 +38,7 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
   });
   const drive = found && isSame(found.from, from) && isSame(found.to, to) ? found : null;
 
-  /** The address of an earlier request doesn't tell where it lies; the saved ones do. */
+  /** An earlier request's address has no coordinates; the saved addresses have them. */
   const located = (place: RequestAddress | null) =>
     place?.location ? place : initialValues.addresses?.find(({ id }) => id === place?.id);
 

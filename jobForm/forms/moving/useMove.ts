@@ -27,7 +27,7 @@ interface EstimateSteps extends RecapTexts {
   driveTexts?: DriveTexts;
 }
 
-/** A move with its estimate, from which address to which, and everything that other requests ask too. */
+/** A move's estimate and its two addresses, with the answers common to all requests. */
 export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, isInPlace }: Given) => {
   const place = useCommonAddress({ initialValues });
   const ends = useMoveEnds({ initialValues, address: place.address });
@@ -51,7 +51,7 @@ export const useMove = ({ initialValues, version, hours, mostAlone, savedDrive, 
     ...(!isInPlace && ends.destinationData),
   };
 
-  /** The estimate, and before it the way that it depends on. */
+  /** The step that computes the drive, then the estimate. */
   const estimateConfig = ({ amount, needTruck, driveTexts, ...texts }: EstimateSteps) => {
     if (isInPlace) return recapConfig(texts);
     const recap = recapConfig({

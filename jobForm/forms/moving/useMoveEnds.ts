@@ -54,7 +54,7 @@ export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given)
     startProperty,
     endProperty,
     destinationData,
-    /** From the address on that the move starts at. */
+    /** The steps for both ends, beginning with the start address. */
     endsConfig: (addressSteps: JobFormStep[], titles: Titles) => [
       ...addressSteps,
       ...start.propertyConfig(titles.property),

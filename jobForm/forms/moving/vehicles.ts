@@ -13,7 +13,7 @@ const VEHICLES_RANGES = {
 export type VehicleSize = keyof typeof VEHICLES_RANGES;
 export const VEHICLES = Object.keys(VEHICLES_RANGES) as VehicleSize[];
 
-/** What takes a home in one drive. */
+/** The vehicle that moves a home in one trip. */
 export const getRecommendedVehicle = (surface: number | null, furniture: number | null): VehicleSize => {
   if (!surface || !furniture) return 'pickup';
   const volume = Math.ceil(getVolumeFromSurface(surface, furniture));

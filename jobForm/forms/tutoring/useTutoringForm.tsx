@@ -9,7 +9,7 @@ import { stepOf } from '../../steps/step';
 import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
 
 const HIGH_SCHOOL = 1;
-/** They count these years to the secondary school. */
+/** In these countries high school is part of secondary school. */
 const WITHOUT_HIGH_SCHOOL = ['nl', 'lu'];
 
 const levels = () =>

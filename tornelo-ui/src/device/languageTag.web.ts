@@ -1,2 +1,2 @@
-/** The library would work out calendars and currencies too, which takes a slow phone longer than all our texts. */
+/** expo-localization is avoided here: it also computes calendars and currencies, which slows the start. */
 export const languageTag = () => navigator.language;

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { showDialog } from '../components/sheets/dialog';
 import { Localizer } from '../texts/localizer';
 
-/** Links come from servers and messages too: others could run code or reach into foreign apps. */
+/** Only known schemes: links come from servers and messages, and others could run code or open any app. */
 export const canOpen = (url: string) => /^(https?|tel|sms|mailto|tnl|fb|instagram):/i.test(url);
 
 /** Opens a link in the browser, the phone's dialler or whichever app it belongs to; without that app, the `fallback`. */
@@ -13,6 +13,6 @@ export const openURL = async (url: string, fallback?: string): Promise<void> => 
   } catch {
     return showDialog({ title: Localizer.t('tnl.common.error') });
   }
-  // A "no" is not the last word: phones say it of apps that they open all the same.
+  // Tried even when `canOpenURL` says no: phones say so of apps that they can open.
   await Linking.openURL(url).catch(() => (fallback ? openURL(fallback) : undefined));
 };

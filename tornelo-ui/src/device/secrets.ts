@@ -4,7 +4,7 @@ import * as SecureStore from 'expo-secure-store';
 const INSTALLATION = '@tornelo:installation';
 let mark: Promise<string> | undefined;
 
-/** iOS keeps protected values when the app is removed: each carries the mark of the installation that wrote it. */
+/** The iOS keychain outlives the app, so each value is tagged with the installation that wrote it. */
 const installation = () => {
   mark ??= AsyncStorage.getItem(INSTALLATION).then(async (stored) => {
     if (stored) return stored;

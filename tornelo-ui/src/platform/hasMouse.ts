@@ -1,2 +1,2 @@
-/** Whether there is a pointer that can't swipe. */
+/** Whether the customer uses a mouse. */
 export const hasMouse = () => false;

@@ -17,7 +17,7 @@ const elsewhere = { locale: 'fr', country: 'fr', currency: '€', momentLocale: 
 
 const phoneRegion = () => languageTag().split('-').at(-1)?.toLowerCase() ?? '';
 
-/** Where nothing usable is stored, the phone's region speaks instead. */
+/** Falls back on the phone's region when nothing usable is stored. */
 const storedSetting = async (key: string) => {
   const value = await storedValue(key);
   return typeof value === 'string' && value ? value : undefined;
@@ -38,7 +38,7 @@ const loadTables = async (sources: TableSources, locale: string) => {
   return Object.fromEntries(entries);
 };
 
-/** With `showKeys` every text reads as its key: what still reads as words comes from no table. */
+/** With `showKeys` every text shows as its key, which reveals hard-coded texts. */
 export const loadI18n = async (sources: TableSources, showKeys = false): Promise<Localizer> => {
   const region = regions[phoneRegion()] ?? elsewhere;
   const locale = (await storedSetting('locale')) ?? region.locale;

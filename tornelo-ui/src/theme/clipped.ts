@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Hides what stands out. Browsers would scroll a "hidden" box to whatever takes the focus outside it. */
+/** Hides overflow. Browsers get "clip": they scroll a "hidden" box to a child that takes the focus. */
 export const clipped = { overflow: (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden' };

@@ -19,5 +19,5 @@ const scale = Math.min(Math.max(columnWidth(Dimensions.get('window').width) / RE
 
 /** Design pixels to points of this screen. */
 export const normalizePx = (designPixels: number) => designPixels * scale;
-/** The same for type and what holds it. */
+/** The same scale, for font sizes and line heights. */
 export const normalize = normalizePx;

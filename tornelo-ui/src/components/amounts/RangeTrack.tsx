@@ -51,7 +51,7 @@ export const RangeTrack = ({
     onValuesChangeFinish?.();
   };
 
-  /** A step by the keyboard or a screen reader, which ends at the other thumb. */
+  /** A step by keyboard or screen reader. A thumb can't pass the other one. */
   const move = (thumb: number, steps: number) => {
     const next = values[thumb]! + steps * step;
     if (next < (values[thumb - 1] ?? minValue) || next > (values[thumb + 1] ?? maxValue)) return;

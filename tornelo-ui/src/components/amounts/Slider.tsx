@@ -12,7 +12,7 @@ export interface SliderProps extends Omit<RangeTrackProps, 'length'> {
   rightIconName?: IconName;
 }
 
-// Its library would weigh on the start of the app, which shows no slider.
+// Loaded lazily, to keep the slider library out of the start-up bundle.
 const RangeTrack = lazy(async () => ({ default: (await import('./RangeTrack')).RangeTrack }));
 
 const end = normalize(48);

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   large: { alignSelf: 'stretch', gap: spacing.s },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
-  // Holds most values: the buttons must not move under the finger.
+  // Wide enough for most values, so that the buttons don't move under the finger.
   largeValue: { minWidth: normalize(136), marginHorizontal: largeGap, flexShrink: 1 },
   mediumValue: { width: mediumWidth, marginHorizontal: spacing.xs },
   step: { flexDirection: 'row', alignItems: 'center' },

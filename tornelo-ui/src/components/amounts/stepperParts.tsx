@@ -35,7 +35,7 @@ interface StepValueProps extends Omit<TextProps, 'children'> {
 export const StepValue = ({ Size, value, ...text }: StepValueProps): ReactNode => {
   const said = useRef(value);
   useEffect(() => {
-    // Only iOS doesn't know live regions.
+    // iOS has no live regions.
     if (Platform.OS === 'ios' && said.current !== value) AccessibilityInfo.announceForAccessibility(value);
     said.current = value;
   }, [value]);

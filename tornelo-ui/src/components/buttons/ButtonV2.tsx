@@ -79,7 +79,7 @@ const Common = ({ size, ref, ...props }: ButtonV2Props & { size: Size }) => {
   const { height, width, Title, iconSize, ...corners } = getDimensionsFromSize(size, props, useWindow().width);
   const borderRadius = override.Container?.borderRadius ?? corners.borderRadius;
   const inactive = Boolean(disabled || loading);
-  // A share of the parent's width can only be had where the areas around the body are as wide as the parent.
+  // A percentage width works only if the wrappers are stretched to the parent's width.
   const stretched = typeof (override.Container?.width ?? width) === 'string';
 
   return (

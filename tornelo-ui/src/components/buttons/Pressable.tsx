@@ -31,10 +31,10 @@ export interface PressableProps extends AccessibilityProps {
 }
 
 const FINGER = 44;
-/** What a control of this side lacks on each edge to be hit by a finger. */
+/** The hit slop that brings a control of this size up to the minimum touch target. */
 export const slopFor = (side: number) => Math.max(0, (FINGER - side) / 2);
 
-/** What browsers leave to us: by themselves they press only buttons with both keys. */
+/** The key that presses each role: in a browser only buttons react to both Enter and Space by themselves. */
 const pressKeys: Record<string, string> = {
   checkbox: ' ',
   option: ' ',
@@ -48,7 +48,7 @@ const keysOf = (role: string, press?: () => void): KeyActions => ({
   ...(role in pressKeys && { [pressKeys[role]!]: press }),
 });
 
-/** Browsers tell of the mouse too. */
+/** react-native-web also reports hovering. */
 type PressState = { pressed: boolean; hovered?: boolean };
 
 const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
@@ -61,7 +61,7 @@ export const Pressable = ({ children, onPress, containerStyle, role, keys, size:
   const { disabled, hitSlop, ...box } = rest;
   if (!onPress && !disabled) {
     return (
-      // By some roles alone it would be a stop for the Tab key.
+      // react-native-web makes some roles focusable by default.
       <View tabIndex={role && -1} {...box} role={role} style={containerStyle}>
         {children}
       </View>
@@ -75,13 +75,13 @@ export const Pressable = ({ children, onPress, containerStyle, role, keys, size:
       {...onKeys({ ...keysOf(role ?? 'button', disabled ? undefined : onPress), ...keys })}
       role={role ?? 'button'}
       onPress={onPress && (() => onPress())}
-      // A ripple does not keep to round corners: there the fade has to do.
+      // Android's ripple ignores rounded corners, so those only fade.
       android_ripple={borderRadius ? undefined : ripple}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
     >
       {({ hovered }: PressState) => (
         <>
-          {/* Browsers know no hitSlop: a child that stands out takes the press there. */}
+          {/* Browsers have no hitSlop: an oversized child extends the press area instead. */}
           {Platform.OS === 'web' && slop < 0 && (
             <View style={{ position: 'absolute', top: slop, right: slop, bottom: slop, left: slop }} />
           )}

@@ -93,7 +93,7 @@ export const ChatBubble = ({
             {text}
           </Pressable>
         ) : (
-          // No button to a screen reader, which would miss the links inside one.
+          // Not a button for screen readers, which would skip the links inside it.
           <NativePressable accessible={false} tabIndex={-1} onLongPress={toggleCaption} style={[look, noOutline]}>
             {text}
           </NativePressable>

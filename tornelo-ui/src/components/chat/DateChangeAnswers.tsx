@@ -8,7 +8,7 @@ import { Icon } from '../icons/Icon';
 export interface DateChangeAnswersProps {
   /** "pending", "accepted", "refused" or "expired". */
   status?: string;
-  /** Those who were asked; one without an answer has another status. */
+  /** The jobbers who were asked. Any status but "accepted" and "refused" means no answer yet. */
   jobbers: readonly { first_name: string; status?: string | null }[];
 }
 

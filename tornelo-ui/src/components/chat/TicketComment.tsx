@@ -30,10 +30,10 @@ export interface TicketCommentProps {
 const AVATAR = normalizePx(48);
 const THUMBNAIL = normalizePx(36);
 
-/** Mail programs leave more empty lines than a small screen has room for. */
+/** Collapses the runs of empty lines that mail programs leave. */
 const closeUp = (body: string) => body.replace(/(<br\s*\/?>\s*){3}/gi, '<br><br>');
 
-/** A file lies on the web: any other address would dial a number or open another app. */
+/** Attachments must be web URLs: another scheme could dial a number or open an app. */
 const isOnWeb = (address: string) => /^https?:\/\//i.test(address);
 
 const Attachment = ({ file_name, file_url, thumbnail_url }: TicketAttachment) => (

@@ -12,7 +12,7 @@ export interface CheckboxProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Only a mark: the row around it is what is pressed and what speaks. */
+/** Only the mark: the row around it takes the press and carries the accessibility role. */
 export const Checkbox = ({ selected = false, size = 'medium', color = 'primary', containerStyle }: CheckboxProps) => (
   <View style={[styles.box, selected ? { backgroundColor: hexColor(color) } : styles.empty, containerStyle]}>
     {selected && <Icon name="check" size={size} color="white" />}

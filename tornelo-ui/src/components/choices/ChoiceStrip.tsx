@@ -49,7 +49,7 @@ const Scrolled = <T,>({ title, ...chips }: ChoiceStripProps<T>) => {
   const strip = useRef<ScrollView>(null);
   const { width } = useWindow();
   const [first] = useState(chips.value);
-  /** What was chosen before must not seem forgotten because it lies out of sight. */
+  /** Scrolls the chosen chip into view. */
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     strip.current?.scrollTo({ x: Math.max(layout.x + layout.width + spacing.m - width, 0), animated: false });
 

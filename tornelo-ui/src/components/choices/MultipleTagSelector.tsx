@@ -47,7 +47,7 @@ export const MultipleTagSelector = <T,>({
 }: MultipleTagSelectorProps<T>) => {
   const { height } = useWindow();
   const sheet = useRef<BottomModalHandle>(null);
-  // A tag keeps the handler of its first drawing, whose caller knows only the list of then.
+  // Tags are memoised and keep their first handler, so it must call the latest `onChange`.
   const latestOnChange = useRef(onChange);
   useEffect(() => {
     latestOnChange.current = onChange;

@@ -8,7 +8,7 @@ export interface OptinProps {
   label: string | (() => ReactNode);
   value?: boolean;
   onChange?: (value: boolean) => void;
-  /** What the switch is called where the label draws itself. */
+  /** The switch's accessible name, when the label is not plain text. */
   name?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

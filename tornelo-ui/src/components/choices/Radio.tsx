@@ -7,7 +7,7 @@ export interface RadioProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Only a mark: the row around it is what is pressed and what speaks. */
+/** Only the mark: the row around it takes the press and carries the accessibility role. */
 export const Radio = ({ selected = false, containerStyle }: RadioProps) => (
   <View style={[styles.circle, selected && styles.selected, containerStyle]}>
     {selected && <View style={styles.dot} />}

@@ -86,7 +86,7 @@ export const SegmentedControl = ({
   );
 };
 
-/** As light as a title can be and still be read on the grey. */
+/** The lowest opacity at which a title is still readable on the grey. */
 const FAINT = 0.65;
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ interface SelectProps<O extends Option> {
   /** Shown as long as no option is chosen. */
   placeholder?: string;
   dropdownTitle?: string;
-  /** Not shown: a field tells its error once it was left, and this one is never entered. */
+  /** Not shown: fields show their error on blur, and this one never has the focus. */
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;

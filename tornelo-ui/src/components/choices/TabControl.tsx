@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   row: { minWidth: '100%' },
   tabs: { flexDirection: 'row' },
   tab: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.m },
-  // One point wide and stretched, so that the phone can animate it by itself.
+  // One point wide and scaled, so that the native driver can animate it.
   line: { ...bottomLine, width: 1, marginLeft: -0.5, backgroundColor: colors.primary500 },
 });

@@ -12,7 +12,7 @@ export const DatePicker = ({ ref, value, onDateChange, locale, isBirthdate }: Da
   const sheet = useRef<BottomModalHandle>(null);
   const [picked, setPicked] = useState(() => (value || !isBirthdate ? startDay(value) : new Date()));
   const [latest, setLatest] = useState(() => latestDay(isBirthdate));
-  // The phone's own wheels write in white then.
+  // In dark mode iOS draws the wheels' text in white.
   const isDark = useColorScheme() === 'dark' && Platform.OS === 'ios';
   useDateLocale(locale);
 

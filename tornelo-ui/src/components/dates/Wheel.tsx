@@ -19,7 +19,7 @@ export const WHEEL_ITEM = 44;
 const NEIGHBOURS = 2;
 /** A wheel that has not moved for so long has come to rest. */
 const REST = 80;
-/** After this pause typing begins anew. */
+/** After this pause, type-ahead starts a new search. */
 const NEW_WORD = 1000;
 
 /** For a browser: turned by finger, mouse wheel, arrow keys, a press or the first letters of an item. */

@@ -15,7 +15,7 @@ export interface DatePickerProps {
   isBirthdate?: boolean;
 }
 
-/** The last day to choose from: today, or the day on which today's newly adults were born. */
+/** The last selectable day: today, or the latest birth date of an adult. */
 export const latestDay = (isBirthdate = false) => {
   const now = new Date();
   return isBirthdate ? now : new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
@@ -26,7 +26,7 @@ export const startDay = (value?: string | null) => (value ? dayjs(value).toDate(
 
 export const dayText = (day: Date) => dayjs(day).format('YYYY-MM-DD');
 
-/** From its first picker on the whole app writes its dates in the picker's language. */
+/** Sets the date locale globally, not only for this picker. */
 export const useDateLocale = (locale?: string) =>
   useEffect(() => {
     if (locale) dayjs.locale(locale);

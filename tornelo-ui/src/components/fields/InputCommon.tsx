@@ -12,10 +12,10 @@ import { NativeInput, type NativeInputProps } from './NativeInput';
 import { PasswordLevelBar } from './PasswordLevelBar';
 import { afterPress, keepFocus } from './typing';
 
-/** What the platform's text field takes, and: */
+/** The native text field's props, plus the kit's own. */
 export interface InputProps extends Omit<NativeInputProps, 'style' | 'pointerEvents'> {
   label?: string;
-  /** Shown while the field is left. */
+  /** Shown while the field doesn't have the focus. */
   error?: string;
   /** Shows the error at once, wherever the focus is. */
   showError?: boolean;

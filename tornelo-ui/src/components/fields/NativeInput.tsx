@@ -56,10 +56,10 @@ export const NativeInput = ({
       allowFontScaling={false}
       selectionColor={colors.body}
       placeholderTextColor={colors.gray600}
-      // What takes no text is no stop for the keyboard's Tab either.
+      // A read-only field is skipped by the Tab key.
       tabIndex={rest.editable === false ? -1 : undefined}
       {...(grows && oneLine)}
-      // Browsers know only the older name of this.
+      // react-native-web doesn't support `submitBehavior` yet.
       blurOnSubmit={rest.submitBehavior === 'submit' ? false : undefined}
       {...rest}
       ref={field}
@@ -75,7 +75,7 @@ export const NativeInput = ({
         onChange?.(change);
       }}
       onChangeText={(text) => onChangeText?.(format ? format(text) : text)}
-      // Its dots would be small and square.
+      // Passwords use the system font: ours draws small, square dots.
       style={[styles.field, noOutline, !rest.secureTextEntry && { fontFamily: `cerebri-${fontWeight}` }, style]}
     />
   );

@@ -28,7 +28,7 @@ type HandedOn =
 export interface TextInputProps extends Pick<FieldProps, HandedOn> {
   ref?: Ref<Field>;
   label?: string;
-  /** Shown once the field was left. */
+  /** Shown once the field has lost the focus. */
   error?: string;
   showError?: boolean;
   secureTextEntry?: boolean;

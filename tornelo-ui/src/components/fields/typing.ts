@@ -1,6 +1,6 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
-/** Phones do by themselves what the browser's twin of this file is for. */
+/** No-ops on phones: only browsers need these caret and focus fixes. */
 export const keepCaret = (_change: TextInputChangeEvent) => {};
 export const holdCaret = (_field: TextInput | null) => {};
 export const growWithText = (_field: TextInput | null) => {};

@@ -41,7 +41,7 @@ export const growWithText = (field: TextInput | null) => {
 /** For what holds a field's own buttons: pressing them leaves the field focused. */
 export const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
-/** A text that came up while the mouse is down would push what is being pressed from under it. */
+/** Waits for the mouse button's release: a message appearing earlier would move the target away from the click. */
 export const afterPress = (run: () => void) => {
   if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true });
   else run();

@@ -43,7 +43,7 @@ interface FlowProps {
   override?: { ScrollView?: ScrollViewProps };
 }
 
-/** Keeps apart what the compiler remembers of each step: it gives hooks to a `View` that stands alone in its file. */
+/** Gives each step its own hook state: React Compiler may add hooks to a step's `View`. */
 const StepContent = ({ step, ...walker }: Walker & { step: FormStep }) => {
   'use no memo';
   return step.View(walker);

@@ -15,7 +15,7 @@ interface StepEntranceProps {
 }
 
 const DURATION = 200;
-/** Between the taps of a double tap there may be more time than a step takes to come in. */
+/** A double tap can take longer than a step's entrance animation. */
 const DOUBLE_TAP = 350;
 const DISTANCE = normalizePx(32);
 

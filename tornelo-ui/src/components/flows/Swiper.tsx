@@ -29,7 +29,7 @@ export interface SwiperProps {
   paddingBottom?: number;
   /** Drawn under the text of each page. */
   FooterComponent?: () => ReactNode;
-  /** Taken from older callers; neither changes anything. */
+  /** Accepted for compatibility; both are ignored. */
   loop?: boolean;
   bigTitle?: boolean;
 }

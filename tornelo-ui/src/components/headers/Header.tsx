@@ -193,6 +193,6 @@ const styles = StyleSheet.create({
   proBadge: { marginLeft: spacing.xs },
   chat: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.s },
   avatar: { marginRight: spacing.s },
-  // As high as a finger, without making the header higher.
+  // A full-height touch target that doesn't make the header taller.
   chatTitle: { flex: 1, marginVertical: -2, paddingVertical: 2, paddingRight: spacing.m, overflow: 'hidden' },
 });

@@ -29,7 +29,7 @@ export const Marquee = ({ children }: { children: ReactNode }) => {
     <ScrollView
       horizontal
       testID="marquee"
-      // It shows its end by itself: no stop for the Tab key.
+      // It scrolls by itself, so the Tab key skips it.
       tabIndex={-1}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}

@@ -15,14 +15,14 @@ import { useParsedHtml } from './useParsedHtml';
 interface Look {
   Body: TextComponent;
   lineHeight: number;
-  /** From the highest to the lowest, which serves all that follow. */
+  /** By heading level; the last one also serves all deeper levels. */
   headings: TextComponent[];
 }
 
 const looks = {
   /** A page of its own, under a title. */
   article: { Body: Body18, lineHeight: normalize(28), headings: [H2, H3, H4, H5] },
-  /** One among others. */
+  /** A message in a conversation. */
   message: { Body: Body16, lineHeight: normalize(22), headings: [H4, H5] },
 } satisfies Record<string, Look>;
 
@@ -32,7 +32,7 @@ interface Page {
   actionOf: (link?: Link) => (() => void) | undefined;
 }
 
-/** The order never changes: places can be keys. */
+/** The order never changes, so indexes are safe as keys. */
 const inOrder = <Item,>(items: Item[], draw: (item: Item, index: number) => ReactNode) =>
   items.map((item, index) => <Fragment key={index}>{draw(item, index)}</Fragment>);
 
@@ -69,7 +69,7 @@ const Paragraph = ({ runs, page }: { runs: Run[]; page: Page }) => {
   const look = level ? { role: 'heading' as const, 'aria-level': level } : { style: { lineHeight } };
 
   const groups = groupByLink(runs);
-  // Alone on its line a link has room for a finger.
+  // A link alone on its line gets a full-size touch target.
   const onPress = groups.length === 1 ? page.actionOf(groups[0]?.link) : undefined;
   if (onPress) {
     return (

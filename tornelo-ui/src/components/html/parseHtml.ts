@@ -19,7 +19,7 @@ interface Marks {
   link?: Link;
 }
 
-/** Text that looks the same from its first letter to its last. */
+/** A stretch of text with one style. */
 export interface Run extends Marks {
   text: string;
 }
@@ -58,7 +58,7 @@ const line: Tag = { ends: 'line' };
 const paragraph: Tag = { ends: 'paragraph' };
 const heading = (level: number): Tag => ({ ends: 'paragraph', marks: { level } });
 
-/** Every tag that has a look. Of others the text stays, as if it stood there without them. */
+/** The supported tags. Any other tag is ignored, but its text is kept. */
 const tags: Record<string, Tag> = {
   b: { marks: { bold: true } },
   strong: { marks: { bold: true } },
@@ -89,7 +89,7 @@ const tags: Record<string, Tag> = {
   th: { box: 'cell', marks: { bold: true } },
 };
 
-/** What is in these is no text for readers. */
+/** Tags whose content is dropped. */
 const silent = new Set(
   'script style iframe object embed noscript template svg math head title textarea select audio video canvas'.split(
     ' ',
@@ -103,14 +103,14 @@ const addressIn = (attribute = '') =>
     .join('')
     .trim();
 
-/** Without a scheme an address means something to the app alone. */
+/** An address without a scheme is an in-app link. */
 const linkOf = ({ attribs }: Element): Link | undefined => {
   const href = addressIn(attribs.href);
   const isOwn = !/^[^/?#]*:/.test(href);
   return href && (isOwn || canOpen(href)) ? { href } : undefined;
 };
 
-/** Only a page that came unencrypted itself, as in development, may show pictures that do. */
+/** Pictures over http are allowed only when the app itself is served over http, as in development. */
 const safePicture = globalThis.location?.protocol === 'http:' ? /^https?:\/\/[^"\\]+$/i : /^https:\/\/[^"\\]+$/i;
 
 const positive = (attribute?: string) => {
@@ -133,7 +133,7 @@ const numberItems = (blocks: Block[], first: number) => {
 const blocksOf = (nodes: ChildNode[], outerMarks: Marks, hideLinks: boolean): Block[] => {
   const blocks: Block[] = [];
   let runs: Run[] = [];
-  /** They show only when more text follows. */
+  /** Pending line breaks, written only if more text follows. */
   let lineEnds = 0;
 
   const dropLastSpace = () => {
@@ -148,7 +148,7 @@ const blocksOf = (nodes: ChildNode[], outerMarks: Marks, hideLinks: boolean): Bl
 
   const endParagraph = () => {
     dropLastSpace();
-    // Editors make room with paragraphs of one hard space; here the page has room of its own.
+    // HTML editors add spacing with paragraphs of one non-breaking space: those are dropped.
     if (runs.some(({ text }) => text.trim())) blocks.push({ type: 'text', runs });
     runs = [];
     lineEnds = 0;

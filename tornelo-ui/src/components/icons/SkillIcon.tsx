@@ -3,7 +3,7 @@ import { SKILLS_ICONS, type SkillPictureProps } from './skillsIcons';
 
 export interface SkillIconProps extends Pick<SkillPictureProps, 'style'> {
   name: string;
-  /** Taken from older callers; there is one size. */
+  /** Accepted for compatibility and ignored: there is one size. */
   size?: string;
 }
 

@@ -45,7 +45,7 @@ export const ViewMoreText = ({
     after?.();
   }, [expanded]);
 
-  // Both heights are taken once: an unfolded text must keep its control.
+  // Both heights are measured only once, so that an expanded text keeps its control.
   const measure = (copy: 'cut' | 'full', height: number) =>
     setHeights((now) => (now.cut && now.full ? now : { ...now, [copy]: height }));
 

@@ -28,7 +28,7 @@ export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScrol
   const follow = (change: Partial<typeof place.current>) => {
     if (!hasMouse()) return;
     const { offset, width, contentWidth } = Object.assign(place.current, change);
-    // Less than a margin hides nothing.
+    // No arrow when only the margin is out of view.
     setHidesLeft(offset > spacing.m);
     setHidesRight(width > 0 && contentWidth - width - offset > spacing.m);
   };

@@ -1,6 +1,6 @@
 import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
 
-/** iOS tells before the keyboard moves, Android after; browsers don't tell. */
+/** iOS sends the keyboard's "will" events, Android only the "did" ones, browsers none. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)

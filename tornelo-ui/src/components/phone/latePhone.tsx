@@ -11,8 +11,8 @@ interface PlainProps {
 }
 
 /**
- * The numbering plans and flags weigh more than all other fields together: they come with the first phone field.
- * Until then, and in a browser that can't load them, the plain field takes the number as it is typed.
+ * Loads the phone library and the flags, which are large, with the first phone field. Until then, or if that fails, a
+ * plain field takes the number as it is typed.
  */
 export const latePhone = <P extends PhoneProps & PlainProps>(
   choose: (fields: PhoneFields) => ComponentType<P>,

@@ -4,7 +4,7 @@ type Library = typeof import('libphonenumber-js/min');
 
 let library: Library | undefined;
 
-/** The world's numbering plans weigh more than all fields together: they come before the first phone number shows. */
+/** libphonenumber is large, so it is loaded on demand, before the first phone number shows. */
 export const loadPhoneLibrary = async () => {
   library ??= await import('libphonenumber-js/min');
 };

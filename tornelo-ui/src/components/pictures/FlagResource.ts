@@ -1,6 +1,6 @@
 import { flags } from '../../assets/flags';
 
-/** Two hundred pictures: only what shows a country sheet may import it, and be loaded late itself. */
+/** This pulls in two hundred pictures: import it only from lazily loaded code. */
 export const FlagResource = {
   /** The flag of a lower-case country code; some territories have none. */
   get: (code: string) => flags[code],

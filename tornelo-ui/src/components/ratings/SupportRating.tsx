@@ -72,7 +72,7 @@ export const SupportRating = ({
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', marginHorizontal: spacing.m, padding: spacing.m, borderRadius: radius.medium },
-  // The buttons' ground is the box's own: their icons begin where the question does.
+  // The buttons have the box's background, so their icons, not their edges, line up with the question.
   answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s, marginLeft: -spacing.s },
   apart: { rowGap: spacing.s, marginLeft: 0, marginTop: spacing.sm },
 });

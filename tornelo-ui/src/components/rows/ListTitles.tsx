@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
-  // Taller than the title, it must not lift it off the line.
+  // The button is taller than the title and must not shift it.
   info: { marginVertical: -spacing.xs },
   heading: {
     alignSelf: 'stretch',

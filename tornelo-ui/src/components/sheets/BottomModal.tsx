@@ -92,7 +92,7 @@ export const BottomModal = ({
     setPhase((now) => (now === 'open' ? 'closing' : now));
     slide(0, 0).start(() => {
       setPhase((now) => (now === 'closing' ? 'hidden' : now));
-      // By the next frame the window is gone: iOS shows no second one before.
+      // Wait a frame for the modal to unmount: iOS can't present another one before that.
       requestAnimationFrame(() => {
         callback?.();
         latestOnClose.current?.();
@@ -199,14 +199,14 @@ export const BottomModal = ({
 };
 
 const styles = StyleSheet.create({
-  // Else the whole page would jump to the resting sheet.
+  // Clipped, or a browser would scroll the page to the sheet while it is still off screen.
   window: { flex: 1, ...clipped },
   panel: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 1, ...clipped },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.body },
   sheet: { position: 'absolute', top: '100%', ...column },
   aboveNavigationBar: { paddingBottom: screen.navigationBarHeight },
   untouchable: { pointerEvents: 'none' },
-  // Content that shrinks must not tear the sheet off the bottom edge while it slides to its new height.
+  // Fills the gap under a sheet whose content shrinks, while it slides to its new height.
   tail: { position: 'absolute', top: '100%', left: 0, right: 0 },
   content: { paddingTop: spacing.s, paddingBottom: paddingIphoneX(spacing.m) },
 });

@@ -2,7 +2,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { FloatingLayerProps } from './floatingLayerProps';
 
-// Sheets and dialogs stand at the end of the page, with the highest order that the browser layer gives them.
+// Above the z-index that react-native-web gives to modals.
 const ABOVE_DIALOGS = 10_000;
 
 export const FloatingLayer = ({ children }: FloatingLayerProps) =>

@@ -54,7 +54,7 @@ export const InfosModal = ({
   const confirm = async () => {
     if (ticked && dontAskAnymoreKey) {
       setStoring(true);
-      // A full store only means that the question comes again.
+      // If storing fails, the question is simply asked again.
       await storeData(dontAskAnymoreKey, true).catch(() => {});
       setStoring(false);
     }

@@ -36,7 +36,7 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }:
     latest.current = { onDrag, onRelease };
   });
 
-  // One for the life of the sheet: a new one would forget a drag that is under way.
+  // Created once: a new responder would lose a drag in progress.
   const [drag] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,

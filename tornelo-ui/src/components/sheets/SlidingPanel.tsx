@@ -49,7 +49,7 @@ export const SlidingPanel = ({
 
   /** A flick goes further than the finger did. */
   const settle = (distance: number, speed: number, start: number) => {
-    // Moves that are reported in the same instant seem endlessly fast.
+    // Two moves with the same timestamp give an infinite velocity.
     const velocity = Math.max(-FASTEST, Math.min(speed || 0, FASTEST));
     const aimed = start + distance * (1 + Math.abs(velocity));
     const [nearest = middle] = [TOP, middle, height - GRIP].sort((a, b) => Math.abs(a - aimed) - Math.abs(b - aimed));

@@ -7,7 +7,7 @@ export const useBackKey = (goBack: () => void, hasPrevious: boolean) => {
 
   useEffect(() =>
     navigation?.addListener('beforeRemove', (removal) => {
-      // The app's own ways out are not held up.
+      // Only the browser's back button is intercepted, not the app's own navigation.
       if (globalThis.event?.type !== 'popstate') return;
       const hasSheet = document.querySelector('[aria-modal="true"]') !== null;
       if (!hasSheet && !hasPrevious) return;
