@@ -3,9 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clockTime } from '../../../services/hours';
 import { t } from '../../../services/localizer';
-import { lightImpact } from '../../../services/platform/haptics';
+import { lightImpact, wheelsTick } from '../../../services/platform/haptics';
 import { mouseScroll } from '../../../services/platform/mouseScroll';
-import { platformName } from '../../../services/platform/platformName';
 import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 interface HourSelectorProps {
@@ -54,7 +53,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     }, REST);
     if (isTurning.current || entry === index) return;
     setIndex(entry);
-    if (platformName === 'ios') lightImpact();
+    if (wheelsTick) lightImpact();
   };
 
   const latest = useRef({ index, turnTo });

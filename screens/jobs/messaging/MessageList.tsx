@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { Load } from '../../../components/page/load';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { t } from '../../../services/localizer';
-import { platformName } from '../../../services/platform/platformName';
+import { canHideKeyboard } from '../../../services/platform/canHideKeyboard';
 import type { Discussion, DiscussionMessage } from '../../../store/actions/discussions';
 import { awaitsFirstAnswer, formatSeenBy, isAboutJob, keyOf, placeOf } from './conversation';
 import { MessageRow } from './MessageRow';
@@ -55,7 +55,7 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
         </View>
       }
       // iOS has no key that closes the keyboard: there a tap on the list does.
-      keyboardShouldPersistTaps={platformName === 'ios' ? 'never' : 'always'}
+      keyboardShouldPersistTaps={canHideKeyboard ? 'always' : 'never'}
       showsVerticalScrollIndicator={false}
       // A browser's keyboard scrolls only what has the focus.
       tabIndex={0}

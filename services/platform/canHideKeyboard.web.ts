@@ -1,0 +1,1 @@
+export const canHideKeyboard: boolean = true;
