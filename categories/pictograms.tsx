@@ -35,18 +35,18 @@ const pictogram =
     </View>
   );
 
-export const ChildIcon = pictogram(child, '#F7C0E6');
-export const ConciergeIcon = pictogram(concierge, '#FFEFEC');
-export const DiyIcon = pictogram(diy, '#E2CAB6');
-export const GardeningIcon = pictogram(gardening, '#E6F2EC');
-export const ItIcon = pictogram(it, '#EAEBFC');
-export const MaidIcon = pictogram(maid, '#E9FAFD');
-export const MoveIcon = pictogram(move, '#F6E8E8');
-export const PetIcon = pictogram(pet, '#E8FAF7');
+const ChildIcon = pictogram(child, '#F7C0E6');
+const ConciergeIcon = pictogram(concierge, '#FFEFEC');
+const DiyIcon = pictogram(diy, '#E2CAB6');
+const GardeningIcon = pictogram(gardening, '#E6F2EC');
+const ItIcon = pictogram(it, '#EAEBFC');
+const MaidIcon = pictogram(maid, '#E9FAFD');
+const MoveIcon = pictogram(move, '#F6E8E8');
+const PetIcon = pictogram(pet, '#E8FAF7');
 
 const TutoringTile = pictogram(tutoring, '#DFD0F1');
 /** Keeps its own tile, whatever stands around it. */
-export const TutoringIcon = ({ width, height, style }: Omit<PictogramProps, 'backgroundColor'>) => (
+const TutoringIcon = ({ width, height, style }: Omit<PictogramProps, 'backgroundColor'>) => (
   <TutoringTile width={width} height={height} style={style} />
 );
 

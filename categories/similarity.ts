@@ -2,7 +2,7 @@
  * How many letters must be added, left out or exchanged to make one text of the other.
  * Counting ends early, at some number above `most`, once that many are certain.
  */
-export const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_INFINITY) => {
+const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_INFINITY) => {
   // Of the letters read so far to the first letters of the other text.
   const distances = Array.from({ length: to.length + 1 }, (_, length) => length);
   for (let row = 1; row <= from.length; row++) {

@@ -1,4 +1,4 @@
-// phoneNumbers.ts is left out on purpose: it is heavy, and this file loads at the start.
+// phoneNumbers.ts is left out on purpose: it is heavy, and an import of this file would load it too.
 export * from './abTestVersion';
 export * from './analytics';
 export * from './browserInfos';

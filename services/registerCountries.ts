@@ -7,4 +7,5 @@ export const REGISTER_COUNTRIES = COUNTRIES.map((country) => ({
   flag: FlagResource.get(country.countryCode),
 }));
 
+/** @public The app has no flags of its own: these are the kit's. */
 export { FlagResource };

@@ -64,7 +64,7 @@ export const OfferStateTag = ({
 };
 
 /** The nearer the jobber lives, the more leaves are green. */
-export const EcoDistanceTag = ({ type }: { type: (typeof ECO_DISTANCES)[number] }) => (
+const EcoDistanceTag = ({ type }: { type: (typeof ECO_DISTANCES)[number] }) => (
   <ExplainedTag
     type="muted"
     title="Éco-distance"

@@ -13,7 +13,10 @@ interface TextBannerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What the device keeps about a banner, if anything. */
+/**
+ * What the device keeps about a banner, if anything.
+ * @public No screen shows a `TextBanner` at present.
+ */
 export const isBannerVisible = (key: string) => getData(key);
 
 /** Two lines of text over a drawing. */

@@ -22,7 +22,7 @@ export { MultipleSelectableBlock } from './components/choices/MultipleSelectable
 export { MultipleTagSelector } from './components/choices/MultipleTagSelector';
 export { Optin } from './components/choices/Optin';
 export { Radio } from './components/choices/Radio';
-export { SegmentedControl, type SegmentedControlHandle } from './components/choices/SegmentedControl';
+export { SegmentedControl } from './components/choices/SegmentedControl';
 export { Select } from './components/choices/Select';
 export { Selectable } from './components/choices/Selectable';
 export { SelectableBlock } from './components/choices/SelectableBlock';
@@ -111,7 +111,6 @@ export { ListStepper } from './components/rows/ListStepper';
 export { ListTitle } from './components/rows/ListTitles';
 export { ListToggle, ListToggleMemoized } from './components/rows/ListToggle';
 export { showActionSheet } from './components/sheets/actionSheet';
-export type { ActionSheet } from './components/sheets/actionSheetProps';
 export { BottomModal, type BottomModalHandle } from './components/sheets/BottomModal';
 export { DialogHost, showDialog } from './components/sheets/dialog';
 export { FloatingLayer } from './components/sheets/FloatingLayer';
