@@ -92,22 +92,27 @@ test('warns of refused notifications until the customer has allowed them', async
 });
 
 describe('the profile picture', () => {
-  const choose = async () => {
+  const choose = () => {
     press('Modifier ma photo de profil');
     press('Galerie');
+  };
+  // The picker opens only after the sheet has closed, so the request leaves a while after the press.
+  const upload = async () => {
+    const before = asked('/profile/update_avatar');
+    choose();
+    await waitFor(() => expect(asked('/profile/update_avatar')).toBe(before + 1));
     await act(server.settled);
   };
 
   test('changes with the upload, and stays when that fails', async () => {
     await openMenu();
-    await choose();
+    await upload();
     const { avatar } = store.getState().profile;
     expect(avatar).toMatch(/uploads/);
 
     await waitFor(() => expect(screen.queryByText('Galerie')).toBeNull());
     await server.control('fail', { path: '/profile/update_avatar', status: 503 });
-    await choose();
-    expect(asked('/profile/update_avatar')).toBe(2);
+    await upload();
     expect(store.getState().profile.avatar).toBe(avatar);
     expect(screen.getByRole('button', { name: 'Modifier ma photo de profil' })).toBeEnabled();
   });
@@ -115,7 +120,7 @@ describe('the profile picture', () => {
   test('says where to give access that was refused', async () => {
     jest.mocked(picker.requestMediaLibraryPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
     await openMenu();
-    await choose();
+    choose();
     await screen.findByText(/Veuillez activer l'accès/);
     press("D'accord");
     expect(screen.queryByText(/Veuillez activer l'accès/)).toBeNull();
