@@ -3,7 +3,7 @@ import { type CesuCode, cesuHaveValidDate } from '../../services/cesuCodes';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 
-/** Why a ticket can't join those that are listed, if anything speaks against it. The server is asked last. */
+/** The reason why a ticket can't be added to the list, if any. The server is asked last. */
 export const refusalOfTicket = async (code: string, listed: CesuCode[]) => {
   if (!cesuHaveValidDate(code)) return t('cesu.outdatedTicket');
   if (listed.some((ticket) => ticket.code === code)) return t('cesu.alreadyScannedTicket');

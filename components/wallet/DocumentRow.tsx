@@ -1,6 +1,6 @@
 import { Icon, List } from '@tornelo/tornelo-ui';
 
-/** The link to a paper that belongs to a payment. */
+/** A row that opens an invoice or another document. */
 export const DocumentRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <List.Compact
     divider

@@ -98,7 +98,8 @@ export const WalletCard = ({
 };
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.xs, padding: spacing.m, borderRadius: radius.ml },
+  // On the smallest phones the longest button title needs more than the card's share of the window.
+  card: { minWidth: 244, gap: spacing.xs, padding: spacing.m, borderRadius: radius.ml },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
   wide: { flex: 1 },
   waiting: { marginLeft: 'auto' },

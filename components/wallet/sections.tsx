@@ -6,7 +6,7 @@ import { dateToString } from '../../services/dates';
 export const getSectionsFromData = <Item, Title>(items: readonly Item[], titleOf: (item: Item) => Title) =>
   [...new Set(items.map(titleOf))].map((title) => ({ title, data: items.filter((item) => titleOf(item) === title) }));
 
-/** The rows of one list, day by day. The first of a day carries it. */
+/** The rows of one list, day by day. Each day's first row carries the date for the section title. */
 export const byDay = <Item extends { date: string }>(items: readonly Item[]) =>
   getSectionsFromData(items, ({ date }) => date).flatMap(({ title, data }) =>
     data.map((record, place) => ({ record, day: place === 0 ? title : undefined })),

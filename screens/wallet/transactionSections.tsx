@@ -1,5 +1,22 @@
-import { Button, ButtonV2, Icon, List, spacing, Tag, useWindow } from '@tornelo/tornelo-ui';
-import { StyleSheet } from 'react-native';
+import {
+  Avatar,
+  Body18,
+  Button,
+  ButtonV2,
+  H1,
+  Icon,
+  List,
+  Localizer,
+  normalizePx,
+  Pressable,
+  spacing,
+  Tag,
+  useWindow,
+} from '@tornelo/tornelo-ui';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlanIcon } from '../../components/direct/PlanIcon';
+import { JobberProfileModal, type JobberProfileModalHandle } from '../../components/jobber/JobberProfileModal';
 import { RatingDetails } from '../../components/jobber/RatingDetails';
 import { type Fact, Facts, ifAny } from '../../components/labels/Facts';
 import { DocumentRow } from '../../components/wallet/DocumentRow';
@@ -7,83 +24,93 @@ import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { WalletTransactionDetails } from '../../store/actions/wallet';
 
-interface DetailsProps {
+export interface DetailsProps {
   details: WalletTransactionDetails;
 }
-export interface SectionProps extends DetailsProps {
-  type: string;
-}
 
-export const AdditionalInformation = ({ details, type }: SectionProps) => {
-  const { state, job_id, job_title, ...known } = details.additional_informations ?? {};
-  const [isPaid, isCanceled] = [state === 'paid', state === 'canceled'];
-  const { width } = useWindow();
+const PICTURE = normalizePx(96);
 
-  const openService = (id: number) =>
-    type === 'offer'
-      ? navigate('MyJobDetails', { jobId: id, jobName: job_title })
-      : navigate('KavoroDirectMyRelation', { relationId: id });
+const openRelation = (relationId: number) => navigate('KavoroDirectMyRelation', { relationId });
 
-  const status = isCanceled ? (
-    <Tag.Medium type="danger" title={t('MyWalletTransactionDetails.canceled')} />
-  ) : (
-    <Tag.Medium type="success" title={t('MyWalletTransactionDetails.paid')} />
-  );
-  const service = job_id ? (
-    <ButtonV2.Small
-      type="minimal"
-      title={job_title}
-      override={{ Title: { color: 'primary500' }, Container: styles.link }}
-      containerStyle={{ maxWidth: width * 0.65 }}
-      onPress={() => openService(job_id)}
-    />
-  ) : (
-    job_title
-  );
-  const ofPlan: Fact[] = [{ title: t('common.prestataire'), value: known.jobber }];
-  const ofWork: Fact[] = [
-    { title: t('MyWalletTransactionDetails.jobDate'), value: known.job_date },
-    { title: t('MyWalletTransactionDetails.initialDuration'), value: known.initial_duration },
-    { title: t('MyWalletTransactionDetails.initialDuration'), value: known.duration },
-    { title: t('MyWalletTransactionDetails.canceledDate'), value: isCanceled && known.cancellation_date },
-    { title: t('payment.additionnalRemuneration'), value: isPaid && (known.extra_duration || null) },
-    { title: t('myJobConfirmPayment.totalDuration'), value: isPaid && (known.total_duration || null) },
-  ];
-
+/** Who was paid, and how much. */
+export const OfferDetailsHeader = ({ details: { id, jobber, total, additional_informations } }: DetailsProps) => {
+  const profile = useRef<JobberProfileModalHandle>(null);
+  const showJobberDetails = () => profile.current?.open();
   return (
-    <Facts
-      heading={t('MyWalletTransactionDetails.moreInformations')}
+    <>
+      <View style={styles.header}>
+        <Pressable accessibilityLabel={jobber?.first_name} onPress={showJobberDetails}>
+          <Avatar uri={jobber?.avatar} name={jobber?.first_name} size={PICTURE} />
+        </Pressable>
+        <Total label={jobber?.first_name} amount={total} />
+        {additional_informations?.state === 'canceled' && (
+          <Tag.Small type="white" icon="check-circle-solid" title={t('MyWalletTransactionDetails.refundedInWallet')} />
+        )}
+      </View>
+      <JobberProfileModal ref={profile} jobber={jobber && { ...jobber, offer_id: id }} jobberId={jobber?.id} />
+    </>
+  );
+};
+
+export const SubscriptionPaymentDetailsHeader = ({ details: { title, total } }: DetailsProps) => (
+  <View style={styles.header}>
+    <PlanIcon size={PICTURE} />
+    <Total label={title} amount={total} />
+  </View>
+);
+
+export const OfferDetailsAdditionalInformation = ({ details, type }: DetailsProps & { type: string }) => {
+  const { state, ...known } = details.additional_informations ?? {};
+  const [isPaid, isCanceled] = [state === 'paid', state === 'canceled'];
+  const openJob = (jobId: number) => navigate('MyJobDetails', { jobId, jobName: known.job_title });
+  return (
+    <AdditionalInformation
+      details={details}
+      openService={type === 'offer' ? openJob : openRelation}
       facts={[
-        { title: t('MyWalletTransactionDetails.status'), value: status },
-        { title: t('common.service'), value: service },
-        ...(type === 'subscription_payment' ? ofPlan : ofWork),
-        { title: t('MyWalletTransactionDetails.payedAt'), value: isPaid && known.payment_date },
+        { title: t('MyWalletTransactionDetails.jobDate'), value: known.job_date },
+        { title: t('MyWalletTransactionDetails.initialDuration'), value: known.initial_duration },
+        { title: t('MyWalletTransactionDetails.initialDuration'), value: known.duration },
+        { title: t('MyWalletTransactionDetails.canceledDate'), value: isCanceled && known.cancellation_date },
+        { title: t('payment.additionnalRemuneration'), value: isPaid && known.extra_duration },
+        { title: t('myJobConfirmPayment.totalDuration'), value: isPaid && known.total_duration },
       ]}
     />
   );
 };
 
-export const PriceInformation = ({ details, type }: SectionProps) => {
-  const { jobber_price, taxes, fees, voucher_code, voucher_amount, label, price } = details.price_informations ?? {};
-  const ofPlan: Fact[] = [{ title: label ?? '', value: price }];
-  const ofWork: Fact[] = [
-    { title: t('MyWalletTransactionDetails.jobberAmount'), value: jobber_price },
-    { title: t('MyWalletTransactionDetails.taxes'), value: ifAny(taxes) },
-    { title: t('MyWalletTransactionDetails.fees'), value: ifAny(fees) },
-    {
-      title: `${t('MyWalletTransactionDetails.promoCode')} : ${voucher_code}`,
-      value: !!voucher_code && voucher_amount && -voucher_amount,
-    },
-  ];
+export const SubscriptionPaymentDetailsAdditionalInformation = ({ details }: DetailsProps) => (
+  <AdditionalInformation
+    details={details}
+    openService={openRelation}
+    facts={[{ title: t('common.prestataire'), value: details.additional_informations?.jobber }]}
+  />
+);
+
+export const OfferDetailsPriceInformation = ({ details }: DetailsProps) => {
+  const { jobber_price, taxes, fees, voucher_code, voucher_amount } = details.price_informations ?? {};
   return (
     <Facts
       heading={t('MyWalletTransactionDetails.priceDetails')}
-      facts={type === 'subscription_payment' ? ofPlan : ofWork}
+      facts={[
+        { title: t('MyWalletTransactionDetails.jobberAmount'), value: jobber_price },
+        { title: t('MyWalletTransactionDetails.taxes'), value: ifAny(taxes) },
+        { title: t('MyWalletTransactionDetails.fees'), value: ifAny(fees) },
+        {
+          title: `${t('MyWalletTransactionDetails.promoCode')} : ${voucher_code}`,
+          value: !!voucher_code && voucher_amount && -voucher_amount,
+        },
+      ]}
     />
   );
 };
 
-export const PaymentInformation = ({ details }: DetailsProps) => {
+export const SubscriptionPaymentDetailsPriceInformation = ({ details }: DetailsProps) => {
+  const { label = '', price } = details.price_informations ?? {};
+  return <Facts heading={t('MyWalletTransactionDetails.priceDetails')} facts={[{ title: label, value: price }]} />;
+};
+
+export const OfferDetailsPaymentInformation = ({ details }: DetailsProps) => {
   const { cesu, wallet, price_paid, payment_method } = details.payment_informations ?? {};
   const fromWallet = (wallet ?? 0) + (details.price_informations?.fees_discount ?? 0);
   const paidWith = payment_method === 'paypal' ? 'paidWithPaypal' : 'paidWithCreditCard';
@@ -99,7 +126,7 @@ export const PaymentInformation = ({ details }: DetailsProps) => {
   );
 };
 
-export const RefundInformation = ({ details }: DetailsProps) => {
+export const OfferDetailsRefundInformation = ({ details }: DetailsProps) => {
   const { reserved_amount, fees } = details.refund_informations ?? {};
   return (
     <Facts
@@ -113,7 +140,7 @@ export const RefundInformation = ({ details }: DetailsProps) => {
   );
 };
 
-export const Documents = ({ details: { id, documents } }: DetailsProps) =>
+export const OfferDetailsDocuments = ({ details: { id, documents } }: DetailsProps) =>
   !!documents?.length && (
     <>
       <List.Title.Heading title={t('common.documents')} />
@@ -129,7 +156,7 @@ export const Documents = ({ details: { id, documents } }: DetailsProps) =>
     </>
   );
 
-export const RatingInformation = ({ details: { id: offerId, jobber, rate, rateable } }: DetailsProps) => (
+export const OfferDetailsRatingInformation = ({ details: { id: offerId, jobber, rate, rateable } }: DetailsProps) => (
   <>
     <List.Title.Heading
       title={t('MyWalletTransactionDetails.rating')}
@@ -157,7 +184,54 @@ export const RatingInformation = ({ details: { id: offerId, jobber, rate, rateab
   </>
 );
 
+const Total = ({ label, amount }: { label?: string; amount?: number }) => (
+  <>
+    <Body18 textAlign="center">{label}</Body18>
+    {typeof amount === 'number' && <H1>{Localizer.toSmartCurrency(amount)}</H1>}
+  </>
+);
+
+interface AdditionalInformationProps extends DetailsProps {
+  /** The rows between the service and the payment date. */
+  facts: Fact[];
+  openService: (id: number) => void;
+}
+
+const AdditionalInformation = ({ details, facts, openService }: AdditionalInformationProps) => {
+  const { state, job_id, job_title, payment_date } = details.additional_informations ?? {};
+  const { width } = useWindow();
+  const status =
+    state === 'canceled' ? (
+      <Tag.Medium type="danger" title={t('MyWalletTransactionDetails.canceled')} />
+    ) : (
+      <Tag.Medium type="success" title={t('MyWalletTransactionDetails.paid')} />
+    );
+  const service = job_id ? (
+    <ButtonV2.Small
+      type="minimal"
+      title={job_title}
+      override={{ Title: { color: 'primary500' }, Container: styles.link }}
+      containerStyle={{ maxWidth: width * 0.65, marginVertical: -spacing.s }}
+      onPress={() => openService(job_id)}
+    />
+  ) : (
+    job_title
+  );
+  return (
+    <Facts
+      heading={t('MyWalletTransactionDetails.moreInformations')}
+      facts={[
+        { title: t('MyWalletTransactionDetails.status'), value: status },
+        { title: t('common.service'), value: service },
+        ...facts,
+        { title: t('MyWalletTransactionDetails.payedAt'), value: state === 'paid' && payment_date },
+      ]}
+    />
+  );
+};
+
 const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: spacing.s, padding: spacing.m },
   link: { paddingHorizontal: 0 },
   rating: { padding: spacing.m },
 });

@@ -75,7 +75,7 @@ export const RefundSheet = ({ ref }: SheetProps) => {
     isAsking.current = true;
     const stillShows = watchScreen();
     const confirm = () => {
-      // A wallet that was closed may be another customer's by now; it loads anew when it opens.
+      // The wallet was closed meanwhile, and another customer may have signed in. It reloads when it opens.
       if (!ref.current) return;
       ref.current.close();
       dispatch({ type: 'ASK_FOR_REFUND_RESULT' });

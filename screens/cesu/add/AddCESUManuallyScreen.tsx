@@ -39,7 +39,7 @@ export const AddCESUManuallyScreen = ({ route }: ScreenProps<'AddCESUManually'>)
       <Input.Text
         {...form.text('code', { next: 'secureCode' })}
         error={undefined}
-        // A longer text is no number: cut short, it would look like one.
+        // A longer text is refused, not truncated: that would pass for a valid number.
         format={(text) => (text.length > CESU_LENGTH ? form.values.code : text)}
         label={t('cesu.numberUnderBarCode')}
         placeholder="51208864413579026622481390"

@@ -78,7 +78,7 @@ export const AddCESUScreen = ({ route }: ScreenProps<'AddCESU'>) => {
         pageOffset={pageOffset}
         camera={
           <BarCodeScanner
-            // A confirmation would open under whatever lies over the camera.
+            // No scanning under a sheet or a dialog: the confirmation screen would open behind it.
             canScan={!isPulledUp && !showsSheet && !showsFees}
             cesu={tickets}
             onScannedCesu={() => shiftPage(-height / 4)}
