@@ -6,7 +6,7 @@ import { filePart } from '../services/platform/filePart';
 import type { Fields } from '../store/actions';
 import type { HelpRequests } from '../store/actions/help';
 import { pageAfter } from '../store/pages';
-import { get, post, put } from './Api';
+import { get, mustHave, post, put } from './Api';
 import { phoneReport } from './phoneReport';
 import type { Rows } from './row';
 
@@ -78,7 +78,7 @@ export const help: Rows<keyof HelpRequests> = {
   FAQ_DOWN_VOTE: vote('downvote'),
   GET_VIP_DATA: { toast: { error: true }, send: () => get('/profile/vip_status') },
 
-  GET_REFERRALS: { busy: false, send: () => get('/referrals') },
+  GET_REFERRALS: { busy: false, send: () => mustHave('referral_link', get('/referrals')) },
   SEND_REFERRALS_PHONE_NUMBERS: {
     busy: false,
     send: ({ invitations }) => post('/referrals/create_invitations', { invitations }),

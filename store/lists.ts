@@ -1,16 +1,17 @@
 import type { ActionType } from './actions';
 
 /** Describes where a record holds lists: `[]` is a list, `[shape]` a list whose entries hold lists too. */
-type Shape = [Shape?] | { [field: string]: Shape };
+export type Shape = [Shape?] | { [field: string]: Shape };
 
 const offer: Shape = { offer_badges: [], evaluation: { improvments: [], complaints: [] } };
 const job: Shape = { photos: [], informations: [], pending_offers: [offer], accepted_offers: [offer] };
 const crossSells = { cross_sells: { categories: [] } } satisfies Shape;
-const withJob: Shape = { job_item_long: job };
+export const withJob: Shape = { job_item_long: job };
 const jobList: Shape = { active_jobs: [withJob], done_jobs: [withJob], ...crossSells };
 const discussion: Shape = { users: [], messages: [] };
 const discussionList: Shape = { discussions: [{ users: [] }], archived_discussions: [{ users: [] }] };
 const relation: Shape = { services: [], faq_articles: [] };
+export const wizardData: Shape = { addresses: [], jobbers: [], services: [], payment_methods: [] };
 const ticket: Shape = { comments: [{ attachments: [] }] };
 const ticketList: Shape = { tickets_opened: [], tickets_closed: [] };
 const helpCentre: Shape = { categories_zendesk_ids: [], promoted_articles_ids: [] };
@@ -72,3 +73,6 @@ const filled = (value: unknown, shape?: Shape): unknown => {
 
 /** Normalises a payload for the slices: a missing or null list becomes empty, and null entries are dropped. */
 export const withLists = (type: string, payload: unknown) => filled(payload ?? {}, lists[type]);
+
+/** The same for an answer that no slice keeps. */
+export const withListsAt = <Payload>(shape: Shape | undefined, payload: Payload) => filled(payload, shape) as Payload;

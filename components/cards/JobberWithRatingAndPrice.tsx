@@ -58,7 +58,7 @@ export const JobberWithRatingAndPrice = ({
         </View>
         <View style={[styles.line, styles.wrapping]}>
           <Pressable {...shortcut} containerStyle={styles.rating}>
-            {jobber.rates_count !== undefined && (
+            {typeof jobber.rates_count === 'number' && (
               <Rating
                 rate={jobber.rate}
                 nbRates={jobber.rates_count}

@@ -4,8 +4,8 @@ import type { Jobber } from '../../store/actions/jobber';
 export const jobberProps = (jobber: Partial<Jobber>) => ({
   firstName: jobber.first_name,
   avatar: jobber.avatar,
-  rate: jobber.rate,
-  nbRates: jobber.rates_count,
+  rate: jobber.rate ?? undefined,
+  nbRates: jobber.rates_count ?? 0,
   isPro: jobber.is_pro,
   topJobber: jobber.is_top_jobber,
 });

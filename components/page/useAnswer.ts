@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Response } from '../../store/actions/request';
+import { type Shape, withListsAt } from '../../store/lists';
 import type { Load } from './load';
 
 interface Options<Answer> {
@@ -8,6 +9,8 @@ interface Options<Answer> {
   key?: string | number;
   /** Asks again whenever the screen comes back into view. */
   onFocus?: boolean;
+  /** Where the answer holds lists: one that the server leaves out is empty. */
+  lists?: Shape;
   /** These two are not told of a question that is no longer wanted. */
   onAnswer?: (answer: Answer) => void;
   onError?: (error: unknown) => void;
@@ -23,7 +26,7 @@ export interface Answered<Answer> extends Load {
 /** Loads what a screen asks the server itself. An answer that is no longer wanted is dropped. */
 export const useAnswer = <Answer>(
   question: () => Promise<Response<Answer>>,
-  { key, onFocus, onAnswer, onError }: Options<Answer> = {},
+  { key, onFocus, lists, onAnswer, onError }: Options<Answer> = {},
 ): Answered<Answer> => {
   const [asking, setAsking] = useState({ key, status: 'waiting' as Load['status'], isRefreshing: false });
   const [last, setLast] = useState<{ key: typeof key; answer: Answer }>();
@@ -31,7 +34,10 @@ export const useAnswer = <Answer>(
   const isDue = useIsFocused() || !onFocus;
 
   const ask = (isRefreshing: boolean) => {
-    const asked = question().then(({ data }) => data.data);
+    const asked = question().then(({ data }) => {
+      if (!data?.data) throw new Error('The answer is empty');
+      return withListsAt(lists, data.data);
+    });
     wanted.current = asked;
     setAsking({ key, status: 'waiting', isRefreshing });
     asked.then(

@@ -18,7 +18,8 @@ const chip = { size: 'small', role: 'checkbox' } as const;
 
 /** Narrows the ratings to the offer's category or to a number of stars; pressed again, a chip lets go. */
 export const RateFilters = ({ profile, filter, onChange, byCategory, inSheet }: RateFiltersProps) => {
-  const { category, rates_count_for_category: inCategory = 0, rates_count_for_rate: byStars = {} } = profile;
+  const { category, rates_count_for_rate: byStars } = profile;
+  const inCategory = profile.rates_count_for_category ?? 0;
   const name = codeText(`categories.${category}.name`);
   return (
     <SidewaysRow showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
@@ -31,7 +32,7 @@ export const RateFilters = ({ profile, filter, onChange, byCategory, inSheet }: 
           onPress={() => onChange(filter.category ? {} : { category })}
         />
       ) : null}
-      {Object.values(byStars).map((count, position) => {
+      {Object.values(byStars ?? {}).map((count, position) => {
         const rate = 5 - position;
         return (
           <Selectable

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAnswer } from '../../../components/page/useAnswer';
-import { Api } from '../../../requests/Api';
+import { Api, mustHave } from '../../../requests/Api';
 import type { Frequency, HourBounds, PricingSimulation } from '../../../store/actions/direct';
 
 interface Work {
@@ -25,12 +25,15 @@ const PAUSE_BEFORE_PRICING = 400;
 export const usePricedPayment = (relationId: number, paymentId: number, isDragging: boolean) => {
   const [work, setWork] = useState<Work>();
   const [pricing, setPricing] = useState<Pricing>();
-  const load = useAnswer(() => Api.get<EditablePayment>(`/direct/${relationId}/payments/${paymentId}/edit`), {
-    onAnswer: () => {
-      setWork(undefined);
-      setPricing(undefined);
+  const load = useAnswer(
+    () => mustHave('price_per_hour', Api.get<EditablePayment>(`/direct/${relationId}/payments/${paymentId}/edit`)),
+    {
+      onAnswer: () => {
+        setWork(undefined);
+        setPricing(undefined);
+      },
     },
-  });
+  );
 
   useEffect(() => {
     if (!work || isDragging) return;

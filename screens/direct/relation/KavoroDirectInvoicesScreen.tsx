@@ -14,14 +14,16 @@ interface DirectDocument {
 }
 interface Section {
   title: string;
-  documents?: DirectDocument[] | null;
+  documents: DirectDocument[];
 }
 
 export const KavoroDirectInvoicesScreen = ({ route }: ScreenProps<'KavoroDirectInvoices'>) => {
-  const load = useAnswer(() => Api.get<Section[]>(`/direct/${route.params.relationId}/documents`));
-  const rows = load.answer?.flatMap<Section | DirectDocument>(({ title, documents }) => [
+  const load = useAnswer(() => Api.get<Section[]>(`/direct/${route.params.relationId}/documents`), {
+    lists: [{ documents: [] }],
+  });
+  const rows = load.answer?.flatMap<{ title: string } | DirectDocument>(({ title, documents }) => [
     { title },
-    ...(documents ?? []),
+    ...documents,
   ]);
 
   return (

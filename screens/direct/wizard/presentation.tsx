@@ -5,12 +5,13 @@ import picture from '../../../assets/direct/directEmployment.png';
 import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
 import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
-import { Api } from '../../../requests/Api';
+import { Api, mustHave } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { InfosPage } from '../../../services/routeParams/directWizard';
 import type { DirectWizardData } from '../../../store/actions/direct';
+import { wizardData } from '../../../store/lists';
 import { useDispatch } from '../../../store/useDispatch';
 
 const infosPage = (page: 1 | 2): InfosPage => ({
@@ -28,7 +29,9 @@ const getKavoroDirectInfos = () => ({ payments: infosPage(1), documents: infosPa
 const PARAGRAPHS = [{ n: 1, more: 'payments' }, { n: 2, more: 'documents' }, { n: 3 }, { n: 4 }, { n: 5 }] as const;
 
 export const KavoroDirectInformationScreen = () => {
-  const load = useAnswer(() => Api.get<DirectWizardData>('/direct/new'));
+  const load = useAnswer(() => mustHave('plans', Api.get<DirectWizardData>('/direct/new')), {
+    lists: wizardData,
+  });
   const data = load.answer;
   const dispatch = useDispatch();
   useEffect(() => {

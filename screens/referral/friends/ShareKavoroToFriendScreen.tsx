@@ -24,13 +24,17 @@ import { EVENTS, logEvent } from '../../../services/analytics';
 import { t } from '../../../services/localizer';
 import { goBack, navigate } from '../../../services/navigation';
 import type { ReferralSummary } from '../../../store/actions/help';
+import { withListsAt } from '../../../store/lists';
 import { showOnboardingOnce } from './onboarding';
 import { Referees } from './Referees';
 import { SendLinkSheet } from './SendLinkSheet';
 
 export const ShareKavoroToFriendScreen = () => {
   const [summary, setSummary] = useState<ReferralSummary>();
-  const load = useRequestOnFocus({ type: 'GET_REFERRALS', onSuccess: setSummary });
+  const load = useRequestOnFocus({
+    type: 'GET_REFERRALS',
+    onSuccess: (answer) => setSummary(withListsAt({ referees: [{ referral_rewards: [] }] }, answer)),
+  });
   const sendLink = useRef<BottomModalHandle>(null);
   const { width } = useWindow();
   usePageTitle(t('common.shareToFriends'));

@@ -4,12 +4,13 @@ import { JobCard, jobCardProps } from '../../../components/cards/JobCard';
 import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { CallRow, NewTicketRow } from '../../../components/support/contactRows';
-import { Api } from '../../../requests/Api';
+import { Api, mustHave } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { JobItem } from '../../../store/actions/jobs';
 import { selectFaq } from '../../../store/faq';
+import { withJob } from '../../../store/lists';
 import { useDispatch } from '../../../store/useDispatch';
 import { entriesOf } from './entries';
 
@@ -22,12 +23,13 @@ export const MyHelpsJobsDetailsScreen = ({ route }: ScreenProps<'MyHelpsJobsDeta
   const dispatch = useDispatch();
 
   // The job's help names its articles by id: their names come with the help centre.
-  const load = useAnswer(async () => {
+  const ask = async () => {
     await new Promise((resolve, reject) =>
       dispatch({ type: 'GET_FAQ_DATA', onEnd: (succeeded) => (succeeded ? resolve : reject)(undefined) }),
     );
-    return Api.get<JobHelp>(`/faq/${route.params.jobId}/for_job`);
-  });
+    return mustHave('job_item_long', Api.get<JobHelp>(`/faq/${route.params.jobId}/for_job`));
+  };
+  const load = useAnswer(ask, { lists: withJob });
   const help = load.answer;
 
   return (
