@@ -3,7 +3,7 @@ import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
 import { connectMarketplace } from '../marketplace';
 
 /** A screen's code is compiled when it is first opened. */
-const patience = { timeout: 60_000 };
+export const patience = { timeout: 60_000 };
 
 /** Starts the app as a phone does, before a marketplace of its own. Once in a file: the app's modules keep their state. */
 export const startApp = () => {
@@ -17,10 +17,13 @@ export const startApp = () => {
 
 export const see = (text: string | RegExp) => screen.findByText(text, {}, patience);
 
-export const press = async (name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') =>
-  userEvent.press(await screen.findByRole(role, { name, disabled: false }, patience));
+/** The first of that role and name that can be used. */
+export const find = async (role: string, name?: string | RegExp) =>
+  (await screen.findAllByRole(role, { name, disabled: false }, patience))[0]!;
 
-export const fill = async (label: string, text: string) =>
+export const press = async (name: string | RegExp, role = 'button') => userEvent.press(await find(role, name));
+
+export const fill = async (label: string | RegExp, text: string) =>
   userEvent.paste(await screen.findByLabelText(label, {}, patience), text);
 
 /** With the events of this system only: Android sends no keyboardWillShow. */
