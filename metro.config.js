@@ -14,9 +14,19 @@ config.transformer.getTransformOptions = async (_, { dev }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: !dev },
 });
 
-// `npm run kit` shows the page of all controls in place of the app.
-if (process.env.KIT) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './app/App' ? './gallery/App' : name, platform);
+// The browser app that ships. Whatever the kit's entry point reaches would be loaded at the start.
+if (process.env.EXPO_UNSTABLE_TREE_SHAKING) {
+  config.transformer.babelTransformerPath = require.resolve('./scripts/metro/transformer');
+  config.cacheVersion += JSON.stringify(require('./scripts/metro/kitFiles')) + require('./scripts/metro/narrowImports');
 }
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Phones and browsers both have XMLHttpRequest, which axios prefers: its other way to send is never taken.
+  if (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath)) return { type: 'empty' };
+  if (name === '@babel/runtime/helpers/objectSpread2' && context.originModulePath.includes('react-native-web')) {
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/objectSpread') };
+  }
+  // `npm run kit` shows the page of all controls in place of the app.
+  return context.resolveRequest(context, process.env.KIT && name === './app/App' ? './gallery/App' : name, platform);
+};
 module.exports = config;

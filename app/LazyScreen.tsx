@@ -20,8 +20,11 @@ const fetchCode = async (name: ScreenName): Promise<Screen> => {
   return Screen;
 };
 
+/** If it doesn't come, the screen asks again when it is opened. */
+export const fetchAhead = (name: ScreenName) => void fetchCode(name).catch(() => {});
+
 export const fetchWhatFollows = (name: keyof typeof comesNext) => {
-  for (const next of comesNext[name] ?? []) fetchCode(next).catch(() => {});
+  for (const next of comesNext[name] ?? []) fetchAhead(next);
 };
 
 interface LazyScreenProps {

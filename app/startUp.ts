@@ -9,19 +9,19 @@ import {
   storeData,
   storedValue,
 } from '@tornelo/tornelo-ui';
-import { loadAsync } from 'expo-font';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
 import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
 import { startFacebook } from '../services/platform/facebook';
+import { loadFonts } from '../services/platform/fonts';
 import { restartWhenSessionEndsElsewhere } from '../services/platform/otherTabs';
 import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { persistor, store } from '../store/store';
-import { fetchWhatFollows, screensArrived } from './LazyScreen';
+import { fetchAhead, fetchWhatFollows, screensArrived } from './LazyScreen';
 
 const fonts = {
   'cerebri-bold': cerebriBold,
@@ -54,7 +54,7 @@ const askForTracking = async () => {
 /** Loads, in the background, what the first screen doesn't need. */
 export const loadRest = () => {
   fetchWhatFollows('Main');
-  void attempt(() => loadAsync({ 'caveat-bold': caveatBold }));
+  void attempt(() => loadFonts({ 'caveat-bold': caveatBold }));
 };
 
 export interface Start {
@@ -73,7 +73,10 @@ export const firstScreenArrived = () => Promise.all([screensArrived(), fontsLoad
 
 /** Everything that must be ready before the first screen, in order. */
 export const startUp = async (): Promise<Start> => {
-  fontsLoaded = attempt(() => loadAsync(fonts));
+  fontsLoaded = attempt(() => loadFonts(fonts));
+  void whoStarts().then((start) =>
+    fetchAhead(start.haveUserToken || start.alreadyLaunch ? 'MainPage' : 'OnboardingFirstStart'),
+  );
   await persistor.restored;
   await attempt(loadI18n);
   store.dispatch(init());

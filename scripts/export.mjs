@@ -7,7 +7,12 @@ const expoExport = (platforms, folder, { env, ...options } = {}) =>
     { env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env }, ...options },
   );
 
-const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+const shaken = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  // Exports are plain fields instead of getters: shorter and quicker, but an `export let` keeps its first value.
+  EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
+};
 
 export const exportBrowser = (folder, { env, ...options } = {}) =>
   expoExport(['web'], folder, { env: { ...shaken, ...env }, ...options });

@@ -1,11 +1,11 @@
-import { COUNTRIES, FlagResource } from '@tornelo/tornelo-ui';
+import { COUNTRIES, marketFlags } from '@tornelo/tornelo-ui';
 
 /** The countries that a customer can sign up from. */
 export const REGISTER_COUNTRIES = COUNTRIES.map((country) => ({
   ...country,
   ...(country.countryCode === 'nl' && { cityPlaceHolder: '1130 AB Amsterdam' }),
-  flag: FlagResource.get(country.countryCode),
+  flag: marketFlags[country.countryCode],
 }));
 
 /** @public The app has no flags of its own: these are the kit's. */
-export { FlagResource };
+export { FlagResource } from '@tornelo/tornelo-ui';

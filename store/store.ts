@@ -1,4 +1,11 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Middleware,
+  type UnknownAction,
+} from 'redux';
+import { type ThunkDispatch, thunk } from 'redux-thunk';
 import { rows } from '../requests/rows';
 import { workers } from '../requests/workers';
 import { persist } from './persist';
@@ -6,10 +13,13 @@ import { reducersOf, slicesOf, storedNames } from './slices';
 
 const slices = slicesOf(rows);
 
-export const store = configureStore({
-  reducer: combineReducers(reducersOf(slices)),
-  // Actions carry callbacks, so they aren't serialisable; that is harmless, as they are never stored.
-  middleware: (standard) => standard({ serializableCheck: false }).concat(workers(rows)),
-});
+/** Refuses a state that was changed in place. Only in development, so the built app carries no Redux Toolkit. */
+const checks: Middleware[] = __DEV__ ? [require('@reduxjs/toolkit').createImmutableStateInvariantMiddleware()] : [];
+
+export const store = createStore(
+  combineReducers(reducersOf(slices)),
+  undefined,
+  applyMiddleware<ThunkDispatch<unknown, undefined, UnknownAction>>(...checks, thunk, workers(rows)),
+);
 
 export const persistor = persist(store, storedNames(slices));

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { type Path, useForm, useFormState, useWatch } from 'react-hook-form';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { type GenericSchema, safeParse } from 'valibot';
 import { failureOf } from '../../services/failure';
@@ -31,13 +30,22 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
   startsDisabled = false,
   serverNames,
 }: EditorOptions<Values, Saved>) => {
-  // react-hook-form changes its state in place, which React Compiler would not notice.
-  'use no memo';
-  type Name = keyof Values & Path<Values>;
+  type Name = keyof Values & string;
 
-  const { control, getValues, setValue, setError, clearErrors } = useForm<Values>({ values: start });
-  const values = useWatch({ control }) as Values;
-  const { errors: refusals } = useFormState({ control });
+  const [values, setValues] = useState(start);
+  const [refusal, setRefusal] = useState<{ name: Name; message: string }>();
+  const startText = JSON.stringify(start);
+  const [startedWith, setStartedWith] = useState(startText);
+  if (startedWith !== startText) {
+    setStartedWith(startText);
+    setValues(start);
+    setRefusal(undefined);
+  }
+  // A choice may be set and saved by one press, before it is drawn.
+  const latest = useRef(values);
+  useLayoutEffect(() => {
+    latest.current = values;
+  }, [values]);
   const [stage, setStage] = useState<'untouched' | 'changed' | 'submitted'>('untouched');
   const [isBusy, showBusy] = useState(false);
   // A second press may come before the button is drawn as busy.
@@ -45,10 +53,9 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
   const inputs = useRef<Partial<Record<Name, { focus: () => void } | null>>>({});
   const dispatch = useDispatch();
 
-  // Checked while drawing: a resolver answers later, and the button would lag behind what was typed.
   const { issues } = safeParse(schema, values, { abortPipeEarly: true });
   const faultOf = (name: Name) => issues?.find(({ path }) => path?.[0].key === name)?.message;
-  const refusalOf = (name: Name) => refusals[name]?.message as string | undefined;
+  const refusalOf = (name: Name) => (refusal?.name === name ? refusal.message : undefined);
 
   const setBusy = (busy: boolean) => {
     isSaving.current = busy;
@@ -59,7 +66,7 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     const { fields, message } = failureOf(error);
     // The message is about the first of the fields.
     const name = (Object.keys(start) as Name[]).find((one) => (serverNames?.[one] ?? snakeCase(one)) === fields[0]);
-    if (name) setError(name, { message });
+    if (name) setRefusal({ name, message });
   };
 
   const send: Send = (request) => {
@@ -80,10 +87,10 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
   const submit = () => {
     if (isSaving.current) return;
     setStage('submitted');
-    clearErrors();
+    setRefusal(undefined);
     // A field tells its fault once it is left.
     Keyboard.dismiss();
-    const checked = safeParse(schema, getValues());
+    const checked = safeParse(schema, latest.current);
     if (!checked.success) return;
     const saving = save(checked.output, send);
     if (!(saving instanceof Promise)) return;
@@ -92,8 +99,9 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
   };
 
   const set = <N extends Name>(name: N, value: Values[N]) => {
-    setValue(name, value as never);
-    clearErrors(name);
+    latest.current = { ...latest.current, [name]: value };
+    setValues(latest.current);
+    if (refusal?.name === name) setRefusal(undefined);
     if (stage === 'untouched') setStage('changed');
   };
 

@@ -1,4 +1,5 @@
 import { colors, PageContainer, Pressable, SearchBarV2, spacing } from '@tornelo/tornelo-ui';
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
@@ -15,11 +16,15 @@ import { selectHome } from '../../store/home';
 import { HomeHeader } from './HomeHeader';
 import { resumeDraft, useDraft } from './useDraft';
 
+/** The blocks down to the universes fill the first screen; the others are drawn right after it. */
+const FIRST_BLOCKS = 8;
+
 /** The home tab, of customers and of visitors. */
 export const MainPageScreen = () => {
   const home = useSelector(selectHome);
   const load = useRequestOnFocus({ type: 'GET_HOME_DATA', showLoading: false }, { once: true });
   const [draft, discardDraft] = useDraft();
+  const isWhole = useDeferredValue(draft !== undefined, false);
   usePageTitle(t('navigation.home'));
 
   const draw = (entry: HomeBlockConfig) => {
@@ -89,9 +94,11 @@ export const MainPageScreen = () => {
           refreshControl={pullControl({ ...load, isRefreshing: load.isRefreshing && !!home.reminders })}
           contentContainerStyle={styles.content}
         >
-          {getHomeConfig().map((entry) => (
-            <View key={entry.type}>{draw(entry)}</View>
-          ))}
+          {getHomeConfig()
+            .slice(0, isWhole ? undefined : FIRST_BLOCKS)
+            .map((entry) => (
+              <View key={entry.type}>{draw(entry)}</View>
+            ))}
         </ScrollView>
       )}
     </PageContainer>

@@ -3,7 +3,7 @@ import type { Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateToDefaultFormat, dayOf } from '../../../services/dates';
-import { CalendarMonth } from './CalendarMonth';
+import { CalendarMonth, datesOf } from './CalendarMonth';
 import { calendarWords } from './calendarWords';
 import { EndlessPager } from './EndlessPager';
 import type { MarkedDates } from './markedDates';
@@ -60,7 +60,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   };
 
   // The tab key reaches one day: where the keyboard was, else the chosen one, else the first that can be chosen.
-  const days = Array.from({ length: month.daysInMonth() }, (_, index) => dateToDefaultFormat(month.add(index, 'day')));
+  const days = datesOf(month);
   const tabStop =
     days.find((day) => day === cursor?.date) ??
     days.find((day) => markedDates[day]?.startingDay) ??

@@ -2,23 +2,57 @@ import { Body16, colors, innerOutline, normalizePx, Pressable, radius } from '@t
 import type { Dayjs } from 'dayjs';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf, isToday } from '../../../services/dates';
+import { dateToDefaultFormat, dayOf } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { calendarWords } from './calendarWords';
 import type { DayMark, MarkedDates } from './markedDates';
 
 const WEEK = 7;
 
+/** Every day of a month as "YYYY-MM-DD". Counted by hand: asking dayjs for each cell is slow. */
+export const datesOf = (month: Dayjs) => {
+  const prefix = month.format('YYYY-MM');
+  return Array.from({ length: month.daysInMonth() }, (_, index) => `${prefix}-${String(index + 1).padStart(2, '0')}`);
+};
+
+interface CalendarDay {
+  /** A cell before or after the month has none. */
+  date?: string;
+  number: number;
+  /** What a screen reader says. */
+  name: string;
+  /** Whether a day of the same month stands beside it. */
+  hasLeft: boolean;
+  hasRight: boolean;
+}
+
 /** The weeks that a month touches, from Monday to Sunday. */
 const weeksOf = (month: Dayjs) => {
   const gap = (month.day() + 6) % WEEK;
-  return Array.from({ length: Math.ceil((gap + month.daysInMonth()) / WEEK) }, (_, week) =>
-    Array.from({ length: WEEK }, (_, weekday) => month.add(week * WEEK + weekday - gap, 'day')),
+  const dates = datesOf(month);
+  const monthName = calendarWords(month, 'MMMM YYYY').toLowerCase();
+  const weekdayNames = Array.from({ length: WEEK }, (_, weekday) =>
+    calendarWords(month.add(weekday - gap, 'day'), 'dddd'),
+  );
+
+  const dayAt = (week: number, weekday: number): CalendarDay => {
+    const number = week * WEEK + weekday - gap + 1;
+    return {
+      date: dates[number - 1],
+      number,
+      name: `${weekdayNames[weekday]} ${number} ${monthName}`,
+      hasLeft: weekday > 0 && number > 1,
+      hasRight: weekday < WEEK - 1 && number < dates.length,
+    };
+  };
+  return Array.from({ length: Math.ceil((gap + dates.length) / WEEK) }, (_, week) =>
+    Array.from({ length: WEEK }, (_, weekday) => dayAt(week, weekday)),
   );
 };
 
-interface DayProps {
+interface DayProps extends CalendarDay {
   date: string;
+  today: boolean;
   mark?: DayMark;
   isOff: boolean;
   /** Set on the day that has the keyboard focus. */
@@ -26,13 +60,10 @@ interface DayProps {
   onChoose: (date: string) => void;
 }
 
-const Day = ({ date, mark = {}, isOff, ref, onChoose }: DayProps) => {
-  const day = dayOf(date);
-  const today = isToday(date);
+const Day = ({ date, number, name, hasLeft, hasRight, today, mark = {}, isOff, ref, onChoose }: DayProps) => {
   const { startingDay, endingDay, color, textColor } = mark;
-  const joinsBefore = !startingDay && day.day() !== 1 && day.date() !== 1;
-  const joinsAfter = !endingDay && day.day() !== 0 && day.date() !== day.daysInMonth();
-  const name = calendarWords(date, 'dddd D MMMM YYYY');
+  const joinsBefore = !startingDay && hasLeft;
+  const joinsAfter = !endingDay && hasRight;
   const press = () => onChoose(date);
   return (
     <Pressable
@@ -53,7 +84,7 @@ const Day = ({ date, mark = {}, isOff, ref, onChoose }: DayProps) => {
           fontWeight={today || color ? 'semibold' : 'medium'}
           color={isOff ? 'gray300' : (textColor ?? (today ? 'primary500' : 'body'))}
         >
-          {day.date()}
+          {number}
         </Body16>
         {today && <View style={[styles.dot, { backgroundColor: textColor ?? colors.primary500 }]} />}
       </View>
@@ -73,27 +104,29 @@ interface CalendarMonthProps {
 }
 
 /** The days of one month. Every month has the same height, however many weeks it spans. */
-export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayPress }: CalendarMonthProps) =>
-  weeksOf(month).map((week) => (
-    <View key={dateToDefaultFormat(week[0]!)} role="row" style={styles.week}>
-      {week.map((day) => {
-        const date = dateToDefaultFormat(day);
+export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayPress }: CalendarMonthProps) => {
+  const today = dateToDefaultFormat(dayOf());
+  return weeksOf(month).map((week) => (
+    <View key={week[0]!.number} role="row" style={styles.week}>
+      {week.map(({ date, ...day }) => {
+        if (!date) return <View key={day.number} style={styles.cell} />;
         const mark = marks[date];
-        return day.month() === month.month() ? (
+        return (
           <Day
             key={date}
+            {...day}
             date={date}
+            today={date === today}
             mark={mark}
             isOff={date < minDate || Boolean(mark?.disabled || mark?.disableTouchEvent)}
             ref={date === cursor ? cursorRef : undefined}
             onChoose={onDayPress}
           />
-        ) : (
-          <View key={date} style={styles.cell} />
         );
       })}
     </View>
   ));
+};
 
 const DISC = normalizePx(40);
 const DOT = normalizePx(4);

@@ -1,5 +1,6 @@
 import { showDialog } from '@tornelo/tornelo-ui';
-import Fuse from 'fuse.js';
+// Not the build that the help centre uses: what two screens share is loaded at the start.
+import Fuse from 'fuse.js/basic';
 import { useEffect, useState } from 'react';
 import { attempt } from '../../../services/attempt';
 import { t } from '../../../services/localizer';

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { Animated, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native';
+import { type Animated, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native';
 import { unbreakable } from '../texts/unbreakable';
 import { type ColorName, colors, hexColor } from './colors';
+import { PlainOrAnimatedText } from './PlainOrAnimatedText';
 import { normalize } from './screen';
 
 export type FontWeight = 'regular' | 'medium' | 'semibold' | 'bold';
@@ -23,7 +24,7 @@ const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) 
   const metrics = { fontSize: normalize(size), ...(lineHeight && { lineHeight: normalize(lineHeight) }) };
 
   return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, children, ...rest }: TextProps) => (
-    <Animated.Text
+    <PlainOrAnimatedText
       allowFontScaling={false}
       {...(rest as object)}
       style={[
@@ -39,7 +40,7 @@ const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) 
       ]}
     >
       {unbreakable(children)}
-    </Animated.Text>
+    </PlainOrAnimatedText>
   );
 };
 export type TextComponent = ReturnType<typeof textStyle>;

@@ -66,11 +66,11 @@ export const ChatBubble = ({
   const sentAt = isLoading || !createdAt ? '' : `Envoyé ${createdAt}`;
   const caption = isLast && isMine && seenBy ? seenBy : sentAt;
   // Inside a run the corners on the author's side stay nearly square.
-  const side = isMine ? 'Right' : 'Left';
-  const corners = {
-    [`borderTop${side}Radius`]: isFirstGroup ? ROUND : radius.small,
-    [`borderBottom${side}Radius`]: isLastGroup ? ROUND : radius.small,
-  };
+  const top = isFirstGroup ? ROUND : radius.small;
+  const bottom = isLastGroup ? ROUND : radius.small;
+  const corners = isMine
+    ? { borderTopRightRadius: top, borderBottomRightRadius: bottom }
+    : { borderTopLeftRadius: top, borderBottomLeftRadius: bottom };
   const background = haveError ? colors.danger500 : isMine ? colors.primary500 : colors.gray50;
   const look = [styles.bubble, corners, { maxWidth: width * 0.7, backgroundColor: background }];
   const text = <Body16 color={isMine ? 'white' : 'gray900'}>{body}</Body16>;

@@ -23,7 +23,8 @@ const REST = 80;
 const NEW_WORD = 1000;
 
 /** For a browser: turned by finger, mouse wheel, arrow keys, a press or the first letters of an item. */
-export const Wheel = ({ label, items, index, onChange, last = items.length - 1, style }: WheelProps) => {
+export const Wheel = ({ label, items, index, onChange, last: lastAllowed, style }: WheelProps) => {
+  const last = lastAllowed ?? items.length - 1;
   const id = useId();
   const wheel = useRef<ScrollView>(null);
   const isTurned = useRef(false);

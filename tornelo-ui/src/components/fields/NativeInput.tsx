@@ -27,7 +27,7 @@ export const NativeInput = ({
   ref,
   fontWeight = 'regular',
   mask,
-  format = mask ? (text) => maskText(text, mask) : undefined,
+  format: ownFormat,
   value,
   onChange,
   onChangeText,
@@ -35,6 +35,7 @@ export const NativeInput = ({
   style,
   ...rest
 }: NativeInputProps) => {
+  const format = ownFormat ?? (mask ? (text: string) => maskText(text, mask) : undefined);
   const field = useRef<Field>(null);
   const grows = rest.multiline && StyleSheet.flatten(style)?.height === 'auto';
 

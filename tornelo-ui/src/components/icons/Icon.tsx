@@ -1,5 +1,6 @@
-import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { hexColor } from '../../theme/colors';
+import { PlainOrAnimatedText } from '../../theme/PlainOrAnimatedText';
 import { normalizePx } from '../../theme/screen';
 import type { Color } from '../../theme/text';
 import { spacing } from '../../theme/theme';
@@ -32,7 +33,7 @@ const Glyph = ({ name, size = 'small', customSize, color = 'body', style, positi
   // A name from outside may be none of the font's: it draws nothing.
   const glyph = glyphs[name];
   return (
-    <Animated.Text
+    <PlainOrAnimatedText
       aria-hidden
       allowFontScaling={false}
       selectable={false}
@@ -44,7 +45,7 @@ const Glyph = ({ name, size = 'small', customSize, color = 'body', style, positi
       ]}
     >
       {glyph && String.fromCodePoint(glyph)}
-    </Animated.Text>
+    </PlainOrAnimatedText>
   );
 };
 

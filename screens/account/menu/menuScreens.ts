@@ -1,0 +1,3 @@
+// Loaded together: see app/screens.ts.
+export * from './MenuNotLoggedScreen';
+export * from './MenuScreen';

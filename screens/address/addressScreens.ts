@@ -1,0 +1,4 @@
+// Loaded together: see app/screens.ts.
+export * from './SearchAddressCityScreen';
+export * from './SearchAddressManualScreen';
+export * from './SearchAddressScreen';

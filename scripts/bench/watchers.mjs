@@ -1,0 +1,60 @@
+/**
+ * Runs in the page before the app does. The clocks stand inside the page: asked from outside,
+ * they would count the driver's own round trips.
+ */
+export const installWatchers = () => {
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  // Asking for a size has the page laid out.
+  const laidOutAt = () => document.body.offsetHeight && performance.now();
+
+  /** When the first frame with this text was ready. */
+  const shownAt = async (text) => {
+    do await nextFrame();
+    while (document.getElementById('launch') || !document.body?.textContent.includes(text));
+    return laidOutAt();
+  };
+
+  const loadedKilobytes = (time) =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name, startTime }) => name.endsWith('.js') && startTime <= time)
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize / 1000, 0);
+
+  globalThis.watch = {
+    start(text) {
+      watch.result = shownAt(text).then((time) => ({ time, scripts: loadedKilobytes(time) }));
+    },
+
+    press(text) {
+      const pressed = new Promise((resolve) => {
+        addEventListener('click', () => resolve(performance.now()), { capture: true, once: true });
+      });
+      watch.result = pressed.then(async (start) => (await shownAt(text)) - start);
+    },
+
+    keystrokes() {
+      watch.result = [];
+      const { port1, port2 } = new MessageChannel();
+      // The message arrives when the app has answered.
+      port1.onmessage = ({ data: start }) => watch.result.push(laidOutAt() - start);
+      addEventListener('input', () => port2.postMessage(performance.now()), { capture: true });
+    },
+
+    /** Scrolls the list around an element at a steady speed, and says how long each frame took. */
+    async scroll(element, { distance, pointsPerSecond }) {
+      let list = element;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      const frames = [];
+      await nextFrame();
+      let last = performance.now();
+      while (list.scrollTop < distance) {
+        await nextFrame();
+        const now = performance.now();
+        frames.push(now - last);
+        list.scrollTop += ((now - last) * pointsPerSecond) / 1000;
+        last = now;
+      }
+      return frames;
+    },
+  };
+};

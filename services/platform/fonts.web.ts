@@ -1,0 +1,6 @@
+/** expo-font would lay the page out over and over to see whether a font has come. */
+export const loadFonts = async (fonts: Record<string, string | number>) => {
+  const faces = Object.entries(fonts).map(([family, address]) => new FontFace(family, `url("${address}")`));
+  for (const face of faces) document.fonts.add(face);
+  await Promise.all(faces.map((face) => face.load()));
+};
