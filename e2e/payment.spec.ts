@@ -93,3 +93,59 @@ test('PayPal confirms in a window of its own; after the job, extra hours are pai
   expect(await payments('pay')).toBe(1);
   expect((await job()).accepted_offers).toMatchObject([{ state: 'paid' }]);
 });
+
+test('a double tap on the page before pays nothing; while a payment runs the keyboard changes nothing', async ({
+  page,
+}) => {
+  test.slow();
+  await page.clock.install();
+  const { choose, payments, slowDown } = await openRequest(page);
+  await choose();
+  await readExplainer(page);
+  await addCard(page, '4242424242424242');
+  const { x, y, width, height } = (await button(page, 'Réserver').boundingBox())!;
+  const tapFooter = () => page.mouse.click(x + width / 2, y + height / 2);
+
+  await button(page, 'Ajouter un code promotionnel').click();
+  await page.getByLabel('Code', { exact: true }).fill('BIENVENUE');
+  await button(page, 'Ajouter').click({ trial: true });
+  // The clock is held, so that the two taps are as close on a busy machine.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await tapFooter();
+  const removeCode = page.locator('[aria-label="Supprimer BIENVENUE"]');
+  await expect(removeCode.and(page.locator(':not([inert] *)'))).toBeAttached();
+  await page.clock.runFor(300);
+  await tapFooter();
+  await page.clock.resume();
+  await expect(heading(page, 'Ajouter un code')).toBeHidden();
+  expect(await payments('accept')).toBe(0);
+
+  await slowDown('accept');
+  await button(page, 'Réserver').click();
+  await removeCode.focus();
+  await expect(removeCode).not.toBeFocused();
+  await expect(heading(page, 'Réservation effectuée')).toBeVisible();
+});
+
+test('a bank’s page that is left by the back button pays nothing, and the booking can be made again', async ({
+  page,
+}) => {
+  test.slow();
+  const { job, choose } = await openRequest(page);
+  const confirm = page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' });
+  await choose();
+  await readExplainer(page);
+  await addCard(page, '4000000000003220');
+  await button(page, 'Réserver').click();
+  await expect(confirm).toBeVisible();
+
+  await page.goBack();
+  await expect(button(page, /3220/)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect((await job()).accepted_offers).toEqual([]);
+
+  await button(page, 'Réserver').click();
+  await confirm.click();
+  await expect(heading(page, 'Réservation effectuée')).toBeVisible();
+  expect((await job()).accepted_offers).toHaveLength(1);
+});

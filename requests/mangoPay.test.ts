@@ -1,11 +1,13 @@
 import { settings } from '../services/settings';
-import { type CardData, registerCard } from './mangoPay';
+import { type CardData, mangoPay } from './mangoPay';
+
+const { registerCard } = mangoPay.cardRegistration;
 
 const registration = {
   accessKey: 'key+1',
-  cardRegistrationUrl: 'https://provider.test/cards',
+  cardRegistrationURL: 'https://provider.test/cards',
   preregistrationData: 'a b/é',
-  registrationId: '77',
+  Id: '77',
 };
 const visa: CardData = {
   cardNumber: '4242424242424242',

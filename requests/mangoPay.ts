@@ -5,11 +5,11 @@ import { settings } from '../services/settings';
 // A card goes from here to the payment provider and nowhere else: not through the marketplace's HTTP client.
 
 /** The marketplace's one-time authorisation to register a card. */
-export interface Registration {
+interface Registration {
   accessKey: string;
-  cardRegistrationUrl: string;
+  cardRegistrationURL: string;
   preregistrationData: string;
-  registrationId: string;
+  Id: string;
 }
 
 export interface CardData {
@@ -73,7 +73,7 @@ const REFUSAL = 'errorCode=';
 
 /** Exchanges the card's details for the provider's token, or a failure. */
 const tokenizeCard = async (registration: Registration, { cardNumber, cardExpirationDate, cardCvx }: CardData) => {
-  const { ok, status, text } = await postForm(registration.cardRegistrationUrl, {
+  const { ok, status, text } = await postForm(registration.cardRegistrationURL, {
     data: registration.preregistrationData,
     accessKeyRef: registration.accessKey,
     cardNumber,
@@ -109,15 +109,17 @@ const finishRegistration = async (Id: string, RegistrationData: string) => {
 };
 
 /** Validates and registers a card. It never throws and never retries: a registration can be used only once. */
-export const registerCard = async (registration: Registration, card: CardData): Promise<CardRegistrationResult> => {
+const registerCard = async (registration: Registration, card: CardData): Promise<CardRegistrationResult> => {
   try {
     const token = validateCardData(card) ?? (await tokenizeCard(registration, card));
-    return typeof token === 'string' ? await finishRegistration(registration.registrationId, token) : token;
+    return typeof token === 'string' ? await finishRegistration(registration.Id, token) : token;
   } catch (error) {
     const reason = error instanceof Error && error.message ? `: ${error.message}` : '';
     return failure('001598', `A cross-origin HTTP request failed${reason}`);
   }
 };
+
+export const mangoPay = { cardRegistration: { registerCard } };
 
 /** What to tell the customer, by result code. */
 export const getMangopayErrors = (): Record<string, string> & { other: string } => ({

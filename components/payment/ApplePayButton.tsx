@@ -8,8 +8,10 @@ import type { ApplePayToken } from '../../store/actions/offers';
 import { useDispatch } from '../../store/useDispatch';
 import { getApplePayCountryCode, getApplePayCurrencyCode } from './paymentMethods';
 
+const titles = { book: 'applePay.book', pay: 'applePay.pay' } as const;
+
 interface ApplePayButtonProps {
-  type: 'book' | 'pay';
+  type: keyof typeof titles;
   amount: number;
   /** What the amount is made of. */
   paymentSummaryItems: SummaryItem[];
@@ -48,7 +50,7 @@ export const ApplePayButton = ({
   return (
     <ButtonV2.Large
       block
-      title={t(`applePay.${type}`)}
+      title={t(titles[type])}
       disabled={disabled}
       onPress={ask}
       override={{ Container: { backgroundColor: colors.gray900 } }}

@@ -32,6 +32,9 @@ export const BookJobberPaymentList = ({
   );
   const chosen = paymentMethodOf(paymentType);
   const cardLabel = creditCard && formatCreditCard(creditCard.cardNumber);
+  // While no kind is chosen the held card pays, so the row names it.
+  const title = chosen && !chosen.canEdit ? chosen.title : cardLabel;
+  const logo = (chosen ?? (creditCard && paymentMethodOf(cardType)))?.icon;
   const holdsCard = ({ canEdit, value }: PaymentMethod) => canEdit && !!creditCard && value.includes(cardType ?? '');
 
   const addCard = (creditCardType: CardKind) =>
@@ -49,10 +52,10 @@ export const BookJobberPaymentList = ({
     <>
       <List.Large
         divider
-        title={(chosen?.canEdit ? cardLabel : chosen?.title) ?? 'Ajouter un moyen de paiement'}
+        title={title ?? 'Ajouter un moyen de paiement'}
         subtitle={subtitleOf(paymentType)}
-        override={{ Title: { fontWeight: chosen ? 'medium' : 'regular' } }}
-        LeftComponent={<PaymentLogo icon={chosen?.icon} />}
+        override={{ Title: { fontWeight: chosen || title ? 'medium' : 'regular' } }}
+        LeftComponent={<PaymentLogo icon={logo} />}
         RightComponent={
           creditCard && (
             <Body16 color="primary500" fontWeight="medium">

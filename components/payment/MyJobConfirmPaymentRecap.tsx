@@ -22,6 +22,7 @@ export const MyJobConfirmPaymentRecap = ({ pricing, nbHours, formattedSupHours }
         total={entry.total}
         totalLabel={t('common.totalAmount')}
         explained={['fees']}
+        muted={['taxes', 'wallet', 'cesu']}
       />
     </>
   );

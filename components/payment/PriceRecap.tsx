@@ -18,11 +18,13 @@ interface PriceRecapProps {
   totalLabel: string;
   /** The lines that have a question mark. */
   explained: (keyof typeof explanations)[];
+  /** The lines whose label is grey. */
+  muted?: PriceLine['kind'][];
   removePromoCode?: () => void;
 }
 
 /** A total, and the lines that it is made of. */
-export const PriceRecap = ({ lines, total, totalLabel, explained, removePromoCode }: PriceRecapProps) => {
+export const PriceRecap = ({ lines, total, totalLabel, explained, muted, removePromoCode }: PriceRecapProps) => {
   const { explain, dialog } = useExplanation();
 
   const buttonOf = ({ kind, label }: PriceLine) => {
@@ -46,7 +48,9 @@ export const PriceRecap = ({ lines, total, totalLabel, explained, removePromoCod
         const button = buttonOf(line);
         return (
           <View key={line.kind} style={styles.line}>
-            <Body16 style={styles.label}>{line.label}</Body16>
+            <Body16 color={muted?.includes(line.kind) ? 'muted' : 'body'} style={styles.label}>
+              {line.label}
+            </Body16>
             {button && <RoundButton size="small" iconColor="gray600" {...button} />}
             <Body16 color={deductions.includes(line.kind) ? 'success600' : 'body'} style={styles.amount}>
               {Localizer.toSmartCurrency(line.amount)}

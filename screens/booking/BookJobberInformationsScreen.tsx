@@ -38,7 +38,8 @@ const paragraphs = (cancelFees?: number): { icon: IconName; title: string; descr
 };
 
 export const BookJobberInformationsScreen = ({ route }: ScreenProps<'BookJobberInformations'>) => (
-  <Page title="Comment fonctionne la réservation ?">
+  // The page holds no button: its text takes the focus, so that a keyboard can scroll it.
+  <Page title="Comment fonctionne la réservation ?" scrollView={{ tabIndex: 0 }}>
     <View style={styles.paragraphs}>
       {paragraphs(route.params?.cancelFees).map((paragraph) => (
         <ParagraphInfos key={paragraph.title} {...paragraph} />

@@ -1,4 +1,4 @@
-import { Button, KeyboardAvoidingView, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, KeyboardAvoidingView, NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Page } from '../../components/page/Page';
@@ -32,12 +32,11 @@ const Site = (params: ParamsOf<'WebView'>) => {
         {failsSilently && isWebAddress(url) && (
           <>
             <NewDivider.Cell />
-            <Button
-              center
-              type="link"
+            <ButtonV2.Small
+              block
+              type="minimal"
               title={t('viewer.openWindow')}
-              titleColor="primary500"
-              containerStyle={styles.link}
+              override={{ Title: { color: 'primary500' }, Container: styles.link }}
               onPress={() => frame.current?.openWindow()}
             />
           </>
@@ -49,5 +48,5 @@ const Site = (params: ParamsOf<'WebView'>) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  link: { alignSelf: 'center', marginVertical: spacing.xs },
+  link: { margin: spacing.xs },
 });

@@ -36,7 +36,8 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
   const confirm = ({ data }: ThreeDSecureMessage) => {
     if (!isPayment) {
       dispatch({ type: 'VALIDATE_3D_SECURE_PAY_OFFER', data, jobber: jobber!, offerId: offerId! });
-    } else if (data.job_id) {
+    } else if (data.job_id || jobber) {
+      // Only a booking comes with a jobber: it stands even when the page doesn't name the job.
       const booking = { jobId: data.job_id, discussionId: data.inbox_id, totalFeeForFirebaseEvent };
       dispatch({ type: 'VALIDATE_3D_SECURE', jobber: jobber!, ...booking });
     } else if (noAction) {

@@ -33,6 +33,7 @@ describe('a bank’s page', () => {
       'BookJobberSuccess',
       { jobId: 7, discussionId: 8, jobber },
     ],
+    ['a booking whose page names no job', { isPayment: true, jobber }, undefined, 'BookJobberSuccess', { jobber }],
     ['extra hours', { isSupHours: true, jobber, offerId: 3 }, null, 'MyJobRateJobber', { offerId: 3, jobber }],
     [
       'a new relation',

@@ -151,7 +151,7 @@ export interface OfferRequests {
   PAY_OFFER: Request<Payment<PaymentAnswer> & { jobId: number; nbHours: number }, PaymentAnswer, { jobId: number }>;
   /** The bank's page has confirmed the booking. */
   VALIDATE_3D_SECURE: Request<{
-    jobId: number;
+    jobId?: number;
     discussionId?: number;
     jobber: Jobber;
     totalFeeForFirebaseEvent?: number;

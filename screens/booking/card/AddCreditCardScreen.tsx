@@ -7,7 +7,7 @@ import { useHandBack } from '../../../components/page/useHandBack';
 import { CreditCard } from '../../../components/payment/CreditCard';
 import { cardKinds } from '../../../components/payment/cardKinds';
 import { Api } from '../../../requests/Api';
-import { getMangopayErrors, type Registration, registerCard } from '../../../requests/mangoPay';
+import { getMangopayErrors, mangoPay } from '../../../requests/mangoPay';
 import { t } from '../../../services/localizer';
 import { watchScreen } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
@@ -31,7 +31,7 @@ export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => 
     const cardNumber = number.replace(/\s/g, '');
     const card = { cardNumber, cardExpirationDate: date.replace('/', ''), cardCvx: cvc, cardType };
     const registration = await askForRegistration(creditCardType);
-    const result = registration && (await registerCard(registration, card));
+    const result = registration && (await mangoPay.cardRegistration.registerCard(registration, card));
 
     if (result?.CardId) return handBack({ cardId: result.CardId, cardNumber });
     const errors = getMangopayErrors();
@@ -90,12 +90,18 @@ export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => 
   );
 };
 
+type MangopayConfig = Record<'accessKey' | 'cardRegistrationUrl' | 'preregistrationData' | 'registrationId', string>;
+
 /** The marketplace hears only which kind of card is coming. */
-const askForRegistration = (payment_method: string) =>
-  Api.get<{ mangopayConfig?: Registration } | null>('/mangopay/card_registration_data', { payment_method }).then(
-    ({ data }) => data.data?.mangopayConfig,
-    () => undefined,
-  );
+const askForRegistration = async (payment_method: string) => {
+  const answer = await Api.get<{ mangopayConfig?: MangopayConfig } | null>('/mangopay/card_registration_data', {
+    payment_method,
+  }).catch(() => undefined);
+  const config = answer?.data?.data?.mangopayConfig;
+  if (!config) return;
+  const { accessKey, cardRegistrationUrl, preregistrationData, registrationId } = config;
+  return { accessKey, cardRegistrationURL: cardRegistrationUrl, preregistrationData, Id: registrationId };
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.m },

@@ -1,4 +1,4 @@
-import { Body14, H4, NewDivider, Stepper, spacing } from '@tornelo/tornelo-ui';
+import { Body14, H4, NewDivider, normalize, Stepper, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -130,7 +130,8 @@ const HoursWorked = ({ booked, extra, onChange }: HoursWorkedProps) => {
 };
 
 const styles = StyleSheet.create({
-  question: { marginHorizontal: spacing.ml, marginTop: spacing.ml, marginBottom: spacing.m },
+  // Any wider, the line would break inside "a-t-il".
+  question: { alignSelf: 'center', maxWidth: normalize(290), marginTop: spacing.ml, marginBottom: spacing.m },
   divider: { marginTop: spacing.ml },
   note: { margin: spacing.m },
 });

@@ -1,4 +1,4 @@
-import { Body14, ButtonV2, Card, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { Alert, Body14, ButtonV2, Card, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -46,6 +46,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const load = useAnswer(() => Api.get<BookingOffer>(`/offers/${offerId}`), {
     onAnswer: (answer) => {
       void logEventWithProperties(EVENTS.open_booking_page, { abTestReinsurance: abTest });
+      setPromotion(undefined);
       payment.propose(answer);
     },
     onError: (error) => {
@@ -69,6 +70,8 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   }, []);
 
   const removePromoCode = () => {
+    // A second request would replace the first; if it failed, the page would keep a discount that is gone.
+    if (isRepricing) return;
     setRepricing(true);
     dispatch({ type: 'REMOVE_PROMO_CODE', offerId, callback: setPromotion, onEnd: () => setRepricing(false) });
   };
@@ -93,6 +96,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
 
   const firstName = offer.jobber.first_name;
   const articles = offer.faq_articles?.map(({ name, zendesk_id }) => ({ title: name, zendesk_id }));
+  const isTaken = TAKEN.includes(offer.state);
   return (
     <Page
       title={firstName && t('bookJobber.reserveJobber', { firstName })}
@@ -104,11 +108,12 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
           price={{ lines: bookingLines(pricing, terms), total: pricing.total }}
           choice={payment.choice}
           isPaying={isPaying}
-          disabled={isRepricing || TAKEN.includes(offer.state)}
+          disabled={isRepricing || isTaken}
           onPay={(means) => book(offer, means)}
         />
       }
     >
+      {isTaken && <Alert.Low subtitle={t('booking.taken')} containerStyle={styles.taken} />}
       <WhilePaying isPaying={isPaying}>
         <OfferHead offer={offer} />
 
@@ -157,6 +162,7 @@ const AddPromoCode = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   card: { marginTop: spacing.s },
+  taken: { marginHorizontal: spacing.m, marginBottom: spacing.m },
   note: { padding: spacing.m },
   promoCode: { paddingVertical: spacing.s },
 });

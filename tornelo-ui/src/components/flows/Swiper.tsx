@@ -74,6 +74,7 @@ export const Swiper = ({
         ref={carousel}
         horizontal
         pagingEnabled
+        tabIndex={0}
         bounces={false}
         scrollEnabled={scrollEnabled}
         showsHorizontalScrollIndicator={false}

@@ -1,0 +1,37 @@
+import { act, screen } from '@testing-library/react-native';
+import { BackHandler, type HardwareBackPressEvent } from 'react-native';
+import { answerBank, newOffer } from '../../../testing/booking';
+import { openRoutes, openScreen, press, server } from '../../../testing/openScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+type Listener = Parameters<typeof BackHandler.addEventListener>[1];
+
+/** As the phone does it: the newest listener is asked first. */
+const watchBackKey = () => {
+  const listeners = new Set<Listener>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  return () => act(() => void [...listeners].reverse().some((listener) => listener({} as HardwareBackPressEvent)));
+};
+
+test('the back key leaves a payment’s page for the booking as it was, and the success for no pay button', async () => {
+  const pressBackKey = watchBackKey();
+  const { offer } = await newOffer();
+  await server.control('answer', { path: `/offers/${offer.id}`, data: { default_payment_method: 'paypal' } });
+  await openScreen('BookJobber', { offerId: offer.id });
+  await press('Réserver');
+  expect(openRoutes()).toEqual(['Main', 'BookJobber', 'WebView']);
+
+  pressBackKey();
+  expect(openRoutes()).toEqual(['Main', 'BookJobber']);
+  expect(screen.getByText('Paypal')).toBeOnTheScreen();
+
+  await press('Réserver');
+  await answerBank(true);
+  expect(screen.getByText(/Réservation effectuée/)).toBeOnTheScreen();
+  pressBackKey();
+  expect(openRoutes()).toEqual(['Main']);
+});
