@@ -1,13 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storedValue } from '@tornelo/tornelo-ui';
 import { demoCustomer } from '../../../marketplace/demo/demo';
-import { openScreen, press, sentTo, server } from '../../../testing/openScreen';
+import { openRoutes, openScreen, press, sentTo, server } from '../../../testing/openScreen';
 
 const button = () => screen.getByRole('button', { name: 'Supprimer mon compte' });
 const choose = async (reason: string) => {
   await press(/^Raison de la suppression/);
   await press(reason, 'radio');
 };
+/** The sign-out ends a moment after the answer: unawaited, it would hit the next test. */
+const signedOut = () => waitFor(() => expect(openRoutes()).toEqual(['Main']));
 
 test('a deletion needs a reason, some reasons a comment, and a failure loses neither', async () => {
   await openScreen('DeleteAccount');
@@ -24,6 +26,7 @@ test('a deletion needs a reason, some reasons a comment, and a failure loses nei
     delete_account_reason: 'other',
     delete_account_comment: 'Je déménage',
   });
+  await signedOut();
   expect(await storedValue('token')).toBeFalsy();
 });
 
@@ -37,4 +40,5 @@ test('the confirmation sends the password with the reason it was given', async (
   expect(sentTo('/users', 'DELETE').map(({ query }) => query)).toEqual([
     { password: demoCustomer.password, delete_account_reason: 'other', delete_account_comment: 'Merci' },
   ]);
+  await signedOut();
 });
