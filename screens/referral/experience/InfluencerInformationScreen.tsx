@@ -28,6 +28,7 @@ export const InfluencerInformationScreen = () => {
   return (
     <Page
       title={t('influencerInformation.headerTitle')}
+      scrollView={{ tabIndex: 0 }}
       footer={
         <FooterButtonContainer>
           <ButtonV2.Large block title={t('influencerModal.button')} onPress={() => sheet.current?.open()} />
