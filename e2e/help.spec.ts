@@ -20,6 +20,14 @@ test('a customer searches the help, writes to support with a file, and reads the
   await button(/Raison/).click();
   await page.getByText('Sinistre / Malfaçon', { exact: true }).click();
   await page.getByLabel('Votre message').fill('Le parquet a été rayé, voici une photo.');
+
+  // The browser's back button closes the sheet, and the form keeps what was typed.
+  await button(/Ajouter/).click();
+  await expect(button('Galerie')).toBeVisible();
+  await page.goBack();
+  await expect(button('Galerie')).toBeHidden();
+  await expect(page.getByLabel('Objet de la demande')).toHaveValue('Parquet rayé');
+
   await button(/Ajouter/).click();
   const chooser = page.waitForEvent('filechooser');
   await button('Galerie').click();

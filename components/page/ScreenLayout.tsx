@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noOutline } from '@tornelo/tornelo-ui';
+import { noOutline, useBackClosesSheet } from '@tornelo/tornelo-ui';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useScreenFocus } from '../../services/platform/screenFocus';
@@ -9,6 +9,7 @@ export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   const isShown = useIsFocused();
   const screen = useRef<View>(null);
   useScreenFocus(screen, isShown);
+  useBackClosesSheet();
   return (
     <View ref={screen} {...{ inert: !isShown }} tabIndex={-1} style={[{ flex: 1 }, noOutline]}>
       {children}

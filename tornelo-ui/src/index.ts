@@ -120,7 +120,7 @@ export { Modal } from './components/sheets/MajInformation';
 export { SheetHeader } from './components/sheets/SheetGrip';
 export { SlidingPanel } from './components/sheets/SlidingPanel';
 export { TopLayer } from './components/sheets/TopLayer';
-export { useBackKey } from './components/sheets/useBackKey';
+export { useBackClosesSheet, useBackKey } from './components/sheets/useBackKey';
 export { drawSlot, type Slot } from './components/slot';
 export * from './device/imagePicker';
 export { openURL } from './device/openURL';

@@ -20,3 +20,6 @@ export const useBackKey = (goBack: () => void, _hasPrevious: boolean) => {
     return () => key.remove();
   }, [navigation]);
 };
+
+/** Android gives its back key to an open sheet by itself. */
+export const useBackClosesSheet = () => {};

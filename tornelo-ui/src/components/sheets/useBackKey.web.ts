@@ -11,6 +11,8 @@ export const useBackKey = (goBack: () => void, hasPrevious: boolean) => {
       if (globalThis.event?.type !== 'popstate') return;
       const hasSheet = document.querySelector('[aria-modal="true"]') !== null;
       if (!hasSheet && !hasPrevious) return;
+      // Another listener of this screen is closing the sheet.
+      if (hasSheet && removal.defaultPrevented) return;
       removal.preventDefault();
       // As on a phone, a sheet or a dialog closes first.
       if (hasSheet) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
@@ -18,3 +20,6 @@ export const useBackKey = (goBack: () => void, hasPrevious: boolean) => {
     }),
   );
 };
+
+/** The browser's back button closes an open sheet, not the screen under it with all that was typed. */
+export const useBackClosesSheet = () => useBackKey(() => {}, false);
