@@ -9,8 +9,6 @@ import {
   List,
   Localizer,
   normalizePx,
-  ProBadge,
-  Rating,
   RoundButton,
   spacing,
   Tag,
@@ -19,6 +17,9 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import type { Offer } from '../../store/actions/jobs';
+import { JobberName } from '../jobber/JobberName';
+import { JobberRating } from '../jobber/JobberRating';
+import { StateTag } from './StateTag';
 
 const AVATAR = normalizePx(48);
 /** Where the texts of a card begin. */
@@ -53,12 +54,6 @@ interface CardJobberOfferProps extends Pick<ComponentProps<typeof List.Item>, 'r
   onCallPress?: () => void;
   onModifyPress?: () => void;
 }
-
-const StateTag = ({ state, unavailable }: CardJobberOfferProps) => {
-  if (state === 'paid') return <Tag.Small type="success" title={t('MyWalletTransactionDetails.paid')} />;
-  if (state === 'canceled') return <Tag.Small type="danger" title={t('MyWalletTransactionDetails.canceled')} />;
-  return unavailable && <Tag.Small type="warning" title={t('jobberCardOffer.notAvailable')} />;
-};
 
 const Contact = (props: CardJobberOfferProps) => (
   <View style={styles.contact}>
@@ -117,26 +112,14 @@ export const CardJobberOffer = (props: CardJobberOfferProps) => {
           <Avatar uri={props.avatar} size={AVATAR} secureBadge topJobber={props.topJobber} name={firstName} />
         }
         TitleComponent={
-          <View style={[styles.name, dimmed]}>
-            <Body18 fontWeight="semibold" numberOfLines={1} style={styles.shrinking}>
-              {firstName}
-            </Body18>
-            {isPro && <ProBadge width={normalizePx(32)} height={normalizePx(18)} />}
-          </View>
+          <JobberName Size={Body18} fontWeight="semibold" firstName={firstName} isPro={isPro} containerStyle={dimmed} />
         }
-        SubtitleComponent={
-          <Rating
-            rate={props.rate}
-            nbRates={nbRates}
-            rightCaption={t('jobberRate.nbRate', { count: nbRates })}
-            containerStyle={dimmed}
-          />
-        }
+        SubtitleComponent={<JobberRating rate={props.rate} nbRates={nbRates} containerStyle={dimmed} />}
         RightComponent={
           <>
             <View style={styles.end}>
               {showPrice && price !== undefined && <Body16>{Localizer.toSmartCurrency(price)}</Body16>}
-              <StateTag {...props} />
+              <StateTag state={state === 'selected' ? null : state} unavailable={unavailable} />
             </View>
             {chevron && <Icon name="angle-right" size="medium" color="gray600" />}
             {props.RightComponent}
@@ -153,8 +136,6 @@ const styles = StyleSheet.create({
   canceled: { opacity: 0.4 },
   separator: { borderBottomWidth: 1, borderBottomColor: colors.gray100 },
   invitation: { alignSelf: 'stretch', alignItems: 'flex-start', gap: spacing.xs },
-  name: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  shrinking: { flexShrink: 1 },
   end: { alignItems: 'flex-end', gap: spacing.xs },
   contact: {
     flexDirection: 'row',

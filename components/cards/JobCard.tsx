@@ -1,14 +1,13 @@
-import { Avatar, Body14, Body16, Body18, ButtonV2, NewDivider, normalizePx, spacing, Tag } from '@tornelo/tornelo-ui';
+import { Avatar, Body14, Body18, NewDivider, normalizePx, spacing, Tag } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
-import { navigate } from '../../services/navigation';
 import type { Job, JobItem, Offer } from '../../store/actions/jobs';
 import { OffersSummary, WaitingNotice } from './JobCardNotices';
 import { JobCover } from './JobCover';
 import { jobberProps } from './jobberProps';
 import { ListJobber } from './ListJobber';
+import { isSettled, Settlement } from './Settlement';
 
 interface JobCardProps {
   categoryId?: number;
@@ -87,32 +86,17 @@ export const JobCard = ({
   </View>
 );
 
-const paymentOf = ({ state, paid_at, canceled_at }: Offer) => {
-  if (state === 'paid') return ['Le paiement a été effectué', formatToBirthDate(paid_at)];
-  if (state === 'canceled') return ['Le paiement a été remboursé', formatToBirthDate(canceled_at)];
-};
-
-const BookedJobber = ({ offer }: { offer: Offer }) => {
-  const { id, jobber } = offer;
-  const payment = paymentOf(offer)?.filter(Boolean).join(' • ');
-  return (
-    <>
-      <ListJobber fromJobsHome {...jobberProps(jobber)} price={offer.price} state={offer.state} />
-      {payment && (
-        <View style={styles.inset}>
-          <Body16 color="gray600">{payment}</Body16>
-          <ButtonV2.Small
-            type="minimal"
-            title="Voir le détails de la transaction"
-            onPress={() => navigate('MyWalletTransactionDetails', { transactionId: id, type: 'offer' })}
-            override={{ Title: { color: 'primary500' }, Container: styles.link }}
-          />
-          <NewDivider.Semi containerStyle={styles.afterPayment} />
-        </View>
-      )}
-    </>
-  );
-};
+const BookedJobber = ({ offer }: { offer: Offer }) => (
+  <>
+    <ListJobber fromJobsHome {...jobberProps(offer.jobber)} price={offer.price} state={offer.state} />
+    {isSettled(offer) && (
+      <View style={styles.inset}>
+        <Settlement offer={offer} />
+        <NewDivider.Semi containerStyle={styles.afterPayment} />
+      </View>
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
   card: { gap: spacing.sm },
@@ -121,7 +105,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   privateAvatar: { marginRight: spacing.xs },
   line: { marginLeft: spacing.m, marginRight: spacing.m },
-  link: { paddingHorizontal: 0 },
-  afterPayment: { marginTop: spacing.xs },
+  afterPayment: { marginTop: spacing.sm },
   end: { height: spacing.m, marginTop: spacing.xs },
 });

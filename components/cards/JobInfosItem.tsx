@@ -18,7 +18,8 @@ export const JobInfosItem = ({ icon, title, canModify, onPress, canceled, contai
     <Shape.Circle.Small containerStyle={{ backgroundColor: canceled ? colors.gray50 : colors.primary50 }}>
       <Icon name={icon} size="medium" color={canceled ? 'gray600' : 'primary500'} />
     </Shape.Circle.Small>
-    <Body16 fontWeight="medium" numberOfLines={1} style={styles.title}>
+    {/* A period of several days would lose its end on one line. */}
+    <Body16 fontWeight="medium" numberOfLines={2} style={styles.title}>
       {title}
     </Body16>
     {canModify && (

@@ -1,9 +1,9 @@
-import { Avatar, Body20, H4, Localizer, normalize, Pressable, Rating, spacing } from '@tornelo/tornelo-ui';
+import { Avatar, Body20, H4, Localizer, normalize, Pressable, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { t } from '../../services/localizer';
 import type { Offer } from '../../store/actions/jobs';
 import { JobberName } from '../jobber/JobberName';
+import { JobberRating } from '../jobber/JobberRating';
 import { OfferStateTag, OfferTags } from './offerTags';
 
 const AVATAR = normalize(72);
@@ -58,13 +58,7 @@ export const JobberWithRatingAndPrice = ({
         </View>
         <View style={[styles.line, styles.wrapping]}>
           <Pressable {...shortcut} containerStyle={styles.rating}>
-            {typeof jobber.rates_count === 'number' && (
-              <Rating
-                rate={jobber.rate}
-                nbRates={jobber.rates_count}
-                rightCaption={t('jobberRate.nbRate', { count: jobber.rates_count })}
-              />
-            )}
+            <JobberRating rate={jobber.rate} nbRates={jobber.rates_count} />
           </Pressable>
           <OfferStateTag state={offer.state} jobber_discount_duration={offer.jobber_discount_duration} />
         </View>

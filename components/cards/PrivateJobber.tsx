@@ -1,16 +1,17 @@
 import { Avatar, colors, Icon, List, normalizePx, radius, spacing } from '@tornelo/tornelo-ui';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
 import type { Jobber } from '../../store/actions/jobber';
 
-interface PrivateJobberProps {
+interface PrivateJobberRowProps extends ComponentProps<typeof List.Field> {
   privateJobber: Pick<Jobber, 'first_name' | 'avatar' | 'is_top_jobber'>;
-  onPress: () => void;
 }
 
 /** Names the one jobber who has got a private request. */
-export const PrivateJobber = ({ privateJobber: jobber, onPress }: PrivateJobberProps) => (
+export const PrivateJobberRow = ({ privateJobber: jobber, ...row }: PrivateJobberRowProps) => (
   <List.Field
+    {...row}
     title={t('offers.privateJobberRequest')}
     subtitle={jobber.first_name}
     chevron={false}
@@ -23,8 +24,14 @@ export const PrivateJobber = ({ privateJobber: jobber, onPress }: PrivateJobberP
         topJobber={jobber.is_top_jobber}
       />
     }
+  />
+);
+
+/** That row in a frame, as the button of its menu. */
+export const PrivateJobber = (row: Pick<PrivateJobberRowProps, 'privateJobber' | 'onPress'>) => (
+  <PrivateJobberRow
+    {...row}
     RightComponent={<Icon name="menu-v" size="large" color="gray600" />}
-    onPress={onPress}
     override={{ Subtitle: { fontWeight: 'medium' } }}
     containerStyle={styles.row}
   />

@@ -1,6 +1,5 @@
 import {
   Badge,
-  Body16,
   ButtonV2,
   Card,
   colors,
@@ -15,14 +14,15 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { Offer } from '../../store/actions/jobs';
+import { withAuthor } from '../chat/withAuthor';
 import { RatingDetails } from '../jobber/RatingDetails';
 import { TextLink } from '../labels/TextLink';
 import { GreyBox } from './GreyBox';
 import { JobberWithRatingAndPrice } from './JobberWithRatingAndPrice';
+import { isSettled, Settlement } from './Settlement';
 
 const DONT_ASK = 'alreadyAskForRealizedJob';
 
@@ -34,7 +34,6 @@ interface ReservedCardProps {
 /** A jobber whom the customer has booked: still to come, paid, or cancelled. */
 export const ReservedCard = ({ offer, jobId }: ReservedCardProps) => {
   const { jobber, state, price, phone } = offer;
-  const isSettled = state === 'paid' || state === 'canceled';
   const openProfile = () =>
     navigate('JobberProfile', { jobber: { ...jobber, offer_id: offer.id }, jobberId: jobber.id });
 
@@ -42,19 +41,19 @@ export const ReservedCard = ({ offer, jobId }: ReservedCardProps) => {
     <Card noShadow override={{ Container: styles.card }}>
       <JobberWithRatingAndPrice
         bare
-        offer={isSettled ? { jobber, state, price } : { jobber }}
+        offer={isSettled(offer) ? { jobber, state, price } : { jobber }}
         onJobberProfilePress={openProfile}
         action={phone ? <CallButton phone={phone} /> : undefined}
         containerStyle={styles.head}
       />
-      {!isSettled && <Reserved offer={offer} jobId={jobId} />}
-      {state === 'canceled' && <Settlement text="Le paiement a été remboursé" date={offer.canceled_at} id={offer.id} />}
-      {state === 'paid' && (
-        <>
-          <Settlement text="Le paiement a été effectué" date={offer.paid_at} id={offer.id} />
-          <OwnRating offer={offer} jobId={jobId} />
-        </>
+      {isSettled(offer) ? (
+        <GreyBox padded>
+          <Settlement offer={offer} />
+        </GreyBox>
+      ) : (
+        <Reserved offer={offer} jobId={jobId} />
       )}
+      {state === 'paid' && <OwnRating offer={offer} jobId={jobId} />}
     </Card>
   );
 };
@@ -80,7 +79,7 @@ const Reserved = ({ offer, jobId }: ReservedCardProps) => {
         <GreyBox>
           <List.Large
             title="Messagerie"
-            subtitle={`${message.first_name} : ${message.body}`}
+            subtitle={withAuthor(message)}
             LeftComponent={
               <View>
                 <Icon name="chat" size="xlarge" color="primary500" />
@@ -130,18 +129,6 @@ const Reserved = ({ offer, jobId }: ReservedCardProps) => {
   );
 };
 
-const Settlement = ({ text, date, id }: { text: string; date?: string | null; id: number }) => (
-  <GreyBox padded>
-    <Body16 color="gray600">{date ? `${text} • ${formatToBirthDate(date)}` : text}</Body16>
-    <View style={styles.link}>
-      <TextLink
-        title="Voir le détails de la transaction"
-        onPress={() => navigate('MyWalletTransactionDetails', { transactionId: id, type: 'offer' })}
-      />
-    </View>
-  </GreyBox>
-);
-
 const OwnRating = ({ offer: { id: offerId, jobber, rateable, rate }, jobId }: ReservedCardProps) => {
   const edit = () => navigate('MyJobRateJobber', { offerId, jobber, edit: true, jobId });
   if (!rateable && !rate) return null;
@@ -180,7 +167,6 @@ const styles = StyleSheet.create({
   card: { gap: spacing.s, padding: spacing.m },
   head: { marginBottom: spacing.s },
   unread: { top: -spacing.s, right: -spacing.s },
-  link: { marginBottom: -spacing.s },
   heading: { alignItems: 'center', paddingHorizontal: 0, paddingTop: spacing.s, paddingBottom: 0 },
   star: { backgroundColor: colors.warning500 },
 });

@@ -5,6 +5,8 @@ import { formatHours } from '../../services/hours';
 import { t } from '../../services/localizer';
 import type { Offer } from '../../store/actions/jobs';
 import { ExplainedTag, TopJobberTag } from '../jobber/ExplainedTag';
+import { isSettled } from './Settlement';
+import { StateTag } from './StateTag';
 
 /** What a customer is given for booking a newcomer. */
 const CREDIT = 5;
@@ -45,10 +47,7 @@ export const OfferStateTag = ({
   state,
   jobber_discount_duration: freeHours,
 }: Pick<Offer, 'state' | 'jobber_discount_duration'>) => {
-  if (state === 'paid') {
-    return <Tag.Small type="success" icon="check-circle-solid" title={t('MyWalletTransactionDetails.paid')} />;
-  }
-  if (state === 'canceled') return <Tag.Small type="danger" title={t('MyWalletTransactionDetails.canceled')} />;
+  if (isSettled({ state })) return <StateTag state={state} withIcon={state === 'paid'} />;
   if (!freeHours) return null;
   const hours = formatHours(freeHours, true);
   return (

@@ -1,4 +1,4 @@
-import { colors, Icon, List, normalizePx, Shape } from '@tornelo/tornelo-ui';
+import { colors, List, normalizePx } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { CATEGORIES_INFOS } from '../../categories/pictograms';
 import { EVENTS, logEvent, logEventWithProperties } from '../../services/analytics';
@@ -8,6 +8,7 @@ import type { GuaranteeType } from '../../services/routeParams/home';
 import type { Reminder } from '../../store/actions/activity';
 import type { Jobber } from '../../store/actions/jobber';
 import type { Job, TopCategory } from '../../store/actions/jobs';
+import { IconDisc } from '../labels/IconDisc';
 import { getBanners, getPriorityBanners } from './banners';
 import { CoverBanner } from './CoverBanner';
 import { type CoverBannerKey, type EligibleCesuCategory, getGuarantees, type PriorityBannerKey } from './homeConfig';
@@ -131,11 +132,7 @@ export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block
         key={type}
         title={title}
         subtitle={subtitle}
-        LeftComponent={
-          <Shape.Circle.Medium containerStyle={{ backgroundColor: colors.primary50 }}>
-            <Icon name={icon} size="xlarge" color="primary500" />
-          </Shape.Circle.Medium>
-        }
+        LeftComponent={<IconDisc icon={icon} />}
         onPress={() => openGuarantee(type)}
         override={{ Title: { fontWeight: 'medium' } }}
         containerStyle={{ paddingVertical: normalizePx(10) }}

@@ -1,22 +1,25 @@
-import { Icon, InfosModal, Pressable, spacing, Tag, type TagProps } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { Icon, Pressable, spacing, Tag, type TagProps } from '@tornelo/tornelo-ui';
 import { t } from '../../services/localizer';
+import { type Explanation, useExplanation } from '../modals/useExplanation';
 
 /** Brings a small tag to the height of a finger. */
 const SLOP = 10;
 
 interface ExplainedTagProps extends TagProps {
-  explanation: { title: string; description: string };
+  explanation: Explanation;
 }
 
 /** A tag that says what it means when it is pressed. */
 export const ExplainedTag = ({ explanation, ...tag }: ExplainedTagProps) => {
-  const [isShown, setShown] = useState(false);
-  const hide = () => setShown(false);
+  const { explain, dialog } = useExplanation();
   const isPlain = tag.type === 'muted';
   return (
     <>
-      <Pressable hitSlop={SLOP} onPress={() => setShown(true)} containerStyle={{ maxWidth: '100%', borderRadius: 50 }}>
+      <Pressable
+        hitSlop={SLOP}
+        onPress={() => explain(explanation)}
+        containerStyle={{ maxWidth: '100%', borderRadius: 50 }}
+      >
         <Tag.Small
           {...tag}
           RightComponent={
@@ -28,7 +31,7 @@ export const ExplainedTag = ({ explanation, ...tag }: ExplainedTagProps) => {
           }
         />
       </Pressable>
-      <InfosModal {...explanation} visible={isShown} buttonTitle={t('common.agree')} onPress={hide} closeModal={hide} />
+      {dialog}
     </>
   );
 };

@@ -1,16 +1,17 @@
 import { H4, normalizePx, ProBadge, spacing } from '@tornelo/tornelo-ui';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface JobberNameProps extends Omit<ComponentProps<typeof H4>, 'children'> {
   firstName?: string;
   isPro?: boolean;
   Size?: typeof H4;
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A first name on one line, and after it a professional's badge. */
-export const JobberName = ({ firstName, isPro, Size = H4, style, ...text }: JobberNameProps) => (
-  <View style={styles.row}>
+export const JobberName = ({ firstName, isPro, Size = H4, style, containerStyle, ...text }: JobberNameProps) => (
+  <View style={[styles.row, containerStyle]}>
     <Size numberOfLines={1} {...text} style={[styles.name, style]}>
       {firstName}
     </Size>

@@ -10,8 +10,9 @@ import type { Action } from '../../store/actions';
 import { store } from '../../store/store';
 import { connectMarketplace } from '../../testing/marketplace';
 import { AppModals } from './AppModals';
-import { majInfos } from './majInfos';
+import { getMajInfos } from './majInfos';
 
+jest.mock('./majInfos', () => ({ getMajInfos: jest.fn(() => ({})) }));
 jest.mock('@tornelo/tornelo-ui', () => ({ ...jest.requireActual('@tornelo/tornelo-ui'), openURL: jest.fn() }));
 jest.mock('../../services/platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
 jest.mock('../../services/platform/push', () => ({
@@ -116,7 +117,7 @@ test.each([
   ['another start of the same build', buildNumber, false],
   ['the first start of a new build', buildNumber - 1, true],
 ])("what's new: %s", async (_, last, shows) => {
-  majInfos[buildNumber] = { config: [{ buttonTitle: 'Super !' }] };
+  jest.mocked(getMajInfos).mockReturnValue({ [buildNumber]: { config: [{ buttonTitle: 'Super !' }] } });
   if (last) await storeData('actualVersion', last);
   jest.useFakeTimers();
   draw();

@@ -1,6 +1,6 @@
 import { Modal } from '@tornelo/tornelo-ui';
 import { buildNumber } from '../../services/settings';
-import { majInfos } from './majInfos';
+import { getMajInfos } from './majInfos';
 
 interface WhatsNewModalProps {
   visible: boolean;
@@ -8,7 +8,7 @@ interface WhatsNewModalProps {
 }
 
 export const WhatsNewModal = ({ visible, onClose }: WhatsNewModalProps) => {
-  const info = majInfos[buildNumber];
+  const info = getMajInfos()[buildNumber];
   const complete = () => {
     info?.onComplete?.();
     onClose();

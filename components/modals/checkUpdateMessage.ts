@@ -8,6 +8,6 @@ export const checkUpdateMessage = async (show: () => void) => {
   const last = await storedValue<number>('actualVersion');
   await storeData('actualVersion', buildNumber);
   if (last === null || last === buildNumber) return;
-  const { majInfos } = await import('./majInfos');
-  if (majInfos[buildNumber]) setTimeout(show, AFTER_LAUNCH_SCREEN);
+  const { getMajInfos } = await import('./majInfos');
+  if (getMajInfos()[buildNumber]) setTimeout(show, AFTER_LAUNCH_SCREEN);
 };

@@ -10,7 +10,7 @@ interface MajInfo {
 }
 
 /** What's new, by the build number that brought it. */
-export const majInfos: Partial<Record<number, MajInfo>> = {
+export const getMajInfos = (): Partial<Record<number, MajInfo>> => ({
   235: {
     config: [
       {
@@ -28,4 +28,4 @@ export const majInfos: Partial<Record<number, MajInfo>> = {
       },
     ],
   },
-};
+});

@@ -8,7 +8,7 @@ import type { Load } from './load';
 interface Options {
   /** Only when the screen first shows. */
   once?: boolean;
-  /** Also when the app comes back from the background. */
+  /** Also when the app comes back from the background, even under another screen: that one may show the same record. */
   onForeground?: boolean;
   /** Only while this holds: a tab that is not shown asks nothing. */
   when?: boolean;
@@ -33,12 +33,13 @@ export const useRequestOnFocus = (
   const reloadLatest = useEffectEvent(() => (isRunning ? setStatus('ready') : reload()));
 
   useEffect(() => {
-    if (!isDue) return;
-    reloadLatest();
+    if (isDue) reloadLatest();
+  }, [isDue]);
+  useEffect(() => {
     if (!onForeground) return;
     const listener = AppState.addEventListener('change', (state) => state === 'active' && reloadLatest());
     return () => listener.remove();
-  }, [isDue]);
+  }, [onForeground]);
 
   const isRefreshing = status === 'refreshing';
   return {

@@ -13,7 +13,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import vipBadge from '../../assets/pictures/vip.png';
+import vipBadge from '../../assets/home/vipActive.png';
 import { t } from '../../services/localizer';
 import { PhotoSheet } from '../sheets/PhotoSheet';
 

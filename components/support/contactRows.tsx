@@ -1,8 +1,9 @@
-import { colors, Icon, type IconName, List, Shape } from '@tornelo/tornelo-ui';
+import { List } from '@tornelo/tornelo-ui';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAuth } from '../../services/AuthContext';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { IconDisc } from '../labels/IconDisc';
 import { type SavLine, useSavPhoneNumber } from './useSavPhoneNumber';
 
 const Title = { color: 'primary500', fontWeight: 'medium' } as const;
@@ -15,7 +16,7 @@ export const NewTicketRow = ({ divider }: { divider?: boolean }) => {
   return (
     <List.Compact
       title={t('contact.newTicket')}
-      LeftComponent={<Disc icon="envelope" />}
+      LeftComponent={<IconDisc icon="envelope" />}
       chevron={false}
       divider={divider}
       override={{ Title, Divider: { type: 'semi' } }}
@@ -31,7 +32,7 @@ export const CallRow = ({ line, containerStyle }: { line: SavLine; containerStyl
     <List.Large
       title={t('contact.callSav')}
       subtitle={t(line === 'booking' ? 'contact.savBookingAvailableAt' : 'contact.savAvailableAt')}
-      LeftComponent={<Disc icon="phone" />}
+      LeftComponent={<IconDisc icon="phone" />}
       chevron={false}
       override={{ Title }}
       containerStyle={containerStyle}
@@ -39,9 +40,3 @@ export const CallRow = ({ line, containerStyle }: { line: SavLine; containerStyl
     />
   );
 };
-
-const Disc = ({ icon }: { icon: IconName }) => (
-  <Shape.Circle.Medium containerStyle={{ backgroundColor: colors.primary50 }}>
-    <Icon name={icon} size="xlarge" color="primary500" />
-  </Shape.Circle.Medium>
-);

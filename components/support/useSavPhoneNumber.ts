@@ -11,9 +11,10 @@ export const useSavPhoneNumber = () => {
   const callSav = async (kind: SavLine) => {
     if (isSavLoading) return;
     setSavLoading(true);
-    const answer = await Api.get<{ phone: string }>(`/customer_service_phones/${kind}`).catch(() => null);
+    const answer = await Api.get<{ phone?: string } | null>(`/customer_service_phones/${kind}`).catch(() => null);
     setSavLoading(false);
-    if (answer) openURL(`tel:${answer.data.data.phone}`);
+    const phone = answer?.data.data?.phone;
+    if (phone) openURL(`tel:${phone}`);
   };
 
   return { callSav, isSavLoading };

@@ -68,7 +68,7 @@ export interface Offer {
   category_paid_offers_count: number;
   inbox_id: number;
   inbox_messages_not_read: number;
-  last_message?: { first_name: string; body: string } | null;
+  last_message?: { first_name: string | null; body: string } | null;
   phone?: string | null;
   paid_at: string | null;
   canceled_at: string | null;

@@ -1,10 +1,11 @@
-import { Avatar, Body16, colors, H3, normalizePx, Pressable, Rating, spacing } from '@tornelo/tornelo-ui';
+import { Avatar, Body16, colors, H3, normalizePx, Pressable, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { Jobber } from '../../../store/actions/jobber';
 import { TopJobberTag } from '../ExplainedTag';
 import { JobberName } from '../JobberName';
+import { JobberRating } from '../JobberRating';
 import type { JobberPublicProfile } from './useJobberProfile';
 
 const AVATAR = normalizePx(96);
@@ -23,7 +24,9 @@ export const JobberAvatarInfos = ({ jobber, known = {}, inSheet }: JobberAvatarI
   const count = jobber.rates_count || known.rates_count || 0;
   const year = jobber.member_since || known.member_since;
   const jobsDone = jobber.jobs_done ?? known.jobs_done;
-  const showsJobs = inSheet ? typeof jobsDone === 'number' : !!(jobber.jobs_done || known.jobs_done);
+  const showsJobs = inSheet
+    ? jobber.jobs_done !== null || known.jobs_done !== null
+    : !!(jobber.jobs_done || known.jobs_done);
 
   return (
     <View style={styles.block}>
@@ -37,7 +40,7 @@ export const JobberAvatarInfos = ({ jobber, known = {}, inSheet }: JobberAvatarI
       <JobberName role="heading" aria-level={1} Size={H3} firstName={name} isPro={jobber.is_pro} />
       {rate ? (
         <>
-          <Rating textSize="body" rate={rate} nbRates={count} rightCaption={t('jobberRate.nbRate', { count })} />
+          <JobberRating textSize="body" rate={rate} nbRates={count} />
           {year ? <Body16 color="muted">{t('common.memberSince', { year })}</Body16> : null}
           {!inSheet && (jobber.is_top_jobber || known.is_top_jobber) && <TopJobberTag />}
           {showsJobs && <Body16 color="muted">{t('jobberProfileModal.realizedJobs', { count: jobsDone ?? 0 })}</Body16>}

@@ -10,7 +10,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import type { ReactElement } from 'react';
 import { Image } from 'react-native';
-import vipPicture from '../../../assets/pictures/vip.png';
+import vipPicture from '../../../assets/home/vipActive.png';
 import type { EventName } from '../../../services/analytics';
 import { appStore } from '../../../services/appStore';
 import { dateToStringSmall } from '../../../services/dates';

@@ -18,6 +18,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { JobInfosItem } from '../../../components/cards/JobInfosItem';
 import { PrivateJobber } from '../../../components/cards/PrivateJobber';
+import { withAuthor } from '../../../components/chat/withAuthor';
 import { foldLink } from '../../../components/labels/TextLink';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
@@ -128,7 +129,7 @@ const Photos = ({ photos }: Pick<Job, 'photos'>) => (
 const PublicDiscussion = ({ job: { id, comments_count: count = 0, last_comment: last } }: { job: Job }) => (
   <List.Large
     title={`Discussion publique (${count})`}
-    subtitle={last ? `${last.first_name} : ${last.body}` : 'Il n’y a pas encore de message.'}
+    subtitle={last ? withAuthor(last) : 'Il n’y a pas encore de message.'}
     LeftComponent={<Icon name="comment" size="xlarge" color="primary500" />}
     override={{ Title: { fontWeight: 'medium' }, Subtitle: { numberOfLines: 1 } }}
     onPress={() => navigate('JobComments', { jobId: id, nbComments: count })}

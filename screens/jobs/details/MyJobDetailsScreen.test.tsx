@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getData, storeData } from '@tornelo/tornelo-ui';
+import { AppState, type AppStateStatus } from 'react-native';
 import { goBack, navigate } from '../../../services/navigation';
 import { notificationsAllowed } from '../../../services/platform/push';
 import type { Job } from '../../../store/actions/jobs';
@@ -44,6 +45,24 @@ test('the request is asked for again on coming back, and stays in sight when not
   await settled();
   expect(loads()).toBe(2);
   screen.getByRole('heading', { name: job.title });
+});
+
+test('back from the background, the request is asked for again, also under the page of its fields', async () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  const job = await demoJob(() => true);
+  await open(job.id);
+  act(() => navigate('MyJobsDetailsMore', { jobId: job.id }));
+  await settled();
+  const before = loads();
+  act(() => {
+    for (const listener of listeners) listener('active');
+  });
+  await settled();
+  expect(loads()).toBe(before + 1);
 });
 
 test('a page that could not be loaded says so, and can be tried again', async () => {

@@ -1,17 +1,8 @@
-import {
-  Avatar,
-  Body16,
-  BottomModal,
-  type BottomModalHandle,
-  ButtonV2,
-  Icon,
-  List,
-  normalizePx,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { Body16, BottomModal, type BottomModalHandle, ButtonV2, Icon, List, spacing } from '@tornelo/tornelo-ui';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PrivateJobberRow } from '../../../components/cards/PrivateJobber';
 import { JobberRateMemoized } from '../../../components/jobber/JobberRate';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
@@ -54,7 +45,6 @@ export const PrivateJobberSheet = ({ ref, jobId, jobber }: PrivateJobberSheetPro
   };
 
   const publishTitle = t('offers.noOfferPrivateToPublicJob');
-  const privateTitle = t('offers.privateJobberRequest');
   return content === 'publication' ? (
     <BottomModal ref={sheet} title={publishTitle}>
       <View style={styles.publication}>
@@ -72,15 +62,10 @@ export const PrivateJobberSheet = ({ ref, jobId, jobber }: PrivateJobberSheetPro
       </View>
     </BottomModal>
   ) : (
-    <BottomModal ref={sheet} accessibilityLabel={`${privateTitle} ${name}`}>
-      <List.Field
-        title={privateTitle}
-        subtitle={name}
-        LeftComponent={
-          <Avatar uri={jobber.avatar} name={name} size={normalizePx(40)} secureBadge topJobber={jobber.is_top_jobber} />
-        }
+    <BottomModal ref={sheet} accessibilityLabel={`${t('offers.privateJobberRequest')} ${name}`}>
+      <PrivateJobberRow
+        privateJobber={jobber}
         RightComponent={nbRates ? <JobberRateMemoized rate={jobber.rate} nbRates={nbRates} /> : undefined}
-        chevron={false}
         divider
         override={{ Divider: { artworkSize: spacing.m } }}
       />

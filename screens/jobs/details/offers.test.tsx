@@ -103,6 +103,13 @@ describe('a reserved jobber', () => {
     await leadsTo('MyJobConfirmPayment', { jobId });
   });
 
+  test('shows the last message, which may have no author', async () => {
+    const notice = { first_name: null, body: 'La date a changé' };
+    await withReserved({ last_message: notice }, { last_message: { first_name: 'Rosa', body: 'À demain' } });
+    screen.getByText('La date a changé');
+    screen.getByText('Rosa : À demain');
+  });
+
   test('paid or cancelled has no date that the server left out, and only a paid one is rated', async () => {
     const settledOffer = { paid_at: null, canceled_at: '2026-03-04', rateable: true };
     await withReserved({ ...settledOffer, state: 'paid' }, { ...settledOffer, ...named('Rosa'), state: 'canceled' });

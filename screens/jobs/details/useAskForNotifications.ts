@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getData, storeData } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
+import { attempt } from '../../../services/attempt';
 import { now } from '../../../services/clock';
 import { dateToDefaultFormat } from '../../../services/dates';
 import { canAskNotifications, notificationsAllowed } from '../../../services/platform/push';
@@ -8,7 +9,7 @@ import { useDispatch } from '../../../store/useDispatch';
 
 const asked = 'alreadyAskNotification';
 
-/** Who has just posted a request is asked, once, whether the app may tell of the offers. */
+/** After posting a request, the customer is asked once to allow notifications. */
 export const useAskForNotifications = (isWanted = false) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -21,6 +22,6 @@ export const useAskForNotifications = (isWanted = false) => {
         dispatch({ type: 'SHOW_ASK_NOTIFICATION_MODAL' });
       }, 1000);
     };
-    if (isWanted && isFocused && canAskNotifications) void ask();
+    if (isWanted && isFocused && canAskNotifications) void attempt(ask);
   }, [isWanted, isFocused]);
 };

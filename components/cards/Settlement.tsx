@@ -1,0 +1,25 @@
+import { Body16, spacing } from '@tornelo/tornelo-ui';
+import { View } from 'react-native';
+import { formatToBirthDate } from '../../services/dates';
+import { navigate } from '../../services/navigation';
+import type { Offer } from '../../store/actions/jobs';
+import { TextLink } from '../labels/TextLink';
+
+export const isSettled = ({ state }: Pick<Offer, 'state'>) => state === 'paid' || state === 'canceled';
+
+/** When a settled offer was paid or refunded, and the way to its transaction. */
+export const Settlement = ({ offer: { id, state, paid_at, canceled_at } }: { offer: Offer }) => {
+  const [text, date] =
+    state === 'paid' ? ['Le paiement a été effectué', paid_at] : ['Le paiement a été remboursé', canceled_at];
+  return (
+    <>
+      <Body16 color="gray600">{date ? `${text} • ${formatToBirthDate(date)}` : text}</Body16>
+      <View style={{ marginBottom: -spacing.s }}>
+        <TextLink
+          title="Voir le détails de la transaction"
+          onPress={() => navigate('MyWalletTransactionDetails', { transactionId: id, type: 'offer' })}
+        />
+      </View>
+    </>
+  );
+};
