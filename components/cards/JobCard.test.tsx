@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { getCurrentRoute } from '../../services/navigation';
 import type { Job, Offer } from '../../store/actions/jobs';
-import { openPart, press } from '../../testing/openScreen';
+import { openPart, press, server } from '../../testing/openScreen';
 import { JobCard } from './JobCard';
 
 const offer = (id: number, more?: Partial<Offer>) =>
@@ -18,6 +18,8 @@ test.each([
   await draw({ acceptedOffers: [offer(7, booking)] });
   screen.getByText(tag);
   screen.getByText(line);
+  // The server knows no such transaction, and would send the customer home.
+  server.setReachable(false);
   await press('Voir le détails de la transaction');
   expect(getCurrentRoute()?.params).toEqual({ transactionId: 7, type: 'offer' });
 });

@@ -77,7 +77,7 @@ export const ScrollPanelWithCover = ({
         <View style={styles.end} />
         <Animated.View style={[styles.cover, { transform: [{ scale: pull }] }]}>
           <Animated.View style={[styles.wall, withTransitionAnimation && { opacity: arrived }]}>
-            {picture && <Image source={picture} resizeMode="stretch" style={styles.topEdge} />}
+            {picture && <Image source={picture} style={[styles.topEdge, { width, height: pictureHeight }]} />}
           </Animated.View>
           <JobCover
             subCategoryId={subCategoryId}
@@ -125,9 +125,9 @@ const top = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   cover: { ...top, transformOrigin: 'top' },
-  // The picture's topmost row of pixels, drawn out, carries its wall on behind the header.
+  // The picture's top row of pixels is stretched behind the header, so that its background continues there.
   wall: { height: HEADER + 1, marginBottom: -1, overflow: 'hidden', backgroundColor: colors.primary50 },
-  topEdge: { width: '100%', height: '100%', transformOrigin: 'top', transform: [{ scaleY: 300 }] },
+  topEdge: { transformOrigin: 'top', transform: [{ scaleY: 300 }] },
   picture: { borderRadius: 0, transformOrigin: 'top' },
   panel: { backgroundColor: colors.white },
   // What shows when the page is pulled past its end.

@@ -51,6 +51,7 @@ export const JobberAvatarInfos = ({ jobber, known = {}, inSheet }: JobberAvatarI
 };
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  // A top jobber's heart reaches above the avatar.
+  block: { alignItems: 'center', gap: spacing.xs, padding: spacing.m, paddingTop: spacing.s },
   ring: { marginBottom: spacing.xs, borderWidth: 2, borderColor: colors.white, borderRadius: AVATAR },
 });
