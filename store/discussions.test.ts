@@ -19,6 +19,8 @@ const load = (...messages: ReceivedMessage[]): Action => ({
   type: 'GET_MESSAGES_RESULT',
   ...answered({ id: ID, users: [{ id: 2, last_message_read: true }], messages, messages_count: 0 } as never),
 });
+const moveDate = (...messages: ReceivedMessage[]) =>
+  ({ ...load(...messages), type: 'CHANGE_DATE_AND_HOUR_FLOW_RESULT' }) as Action;
 const ask: Action = { type: 'GET_MESSAGES', jobId: ID };
 const send = (message: OutgoingMessage): Action => ({ type: 'ADD_MESSAGES', jobId: ID, message });
 const end = (tmpMessageId: number) => ({ jobId: ID, timestamp: 1_798_000_000, tmpMessageId });
@@ -87,6 +89,21 @@ test.each<[string, Action[], string[]]>([
     ['a failed', 'a', 'hello'],
   ],
   [
+    'the same words again, while a refresh brings the first ones, whose answer was lost',
+    [send(outgoing(1, 'a')), fail(1), send(outgoing(2, 'a')), load(mine(2, 'a'), hello), succeed(2, mine(3, 'a'))],
+    ['a', 'a', 'hello'],
+  ],
+  [
+    "another try's copy is not taken for a later failure with the same words",
+    [
+      ...[1, 2].flatMap((number) => [send(outgoing(number, 'a')), fail(number)]),
+      send({ ...outgoing(1, 'a'), writtenAfter: 1 }),
+      load(mine(2, 'a'), hello),
+      succeed(1, mine(2, 'a')),
+    ],
+    ['a failed', 'a', 'hello'],
+  ],
+  [
     'a refresh begun before a send keeps it',
     [ask, send(outgoing(1, 'a')), succeed(1, mine(2, 'a')), load(hello)],
     ['a', 'hello'],
@@ -96,6 +113,12 @@ test.each<[string, Action[], string[]]>([
     [send(outgoing(1, 'a')), succeed(1, mine(2, 'a')), ask, load(hello)],
     ['hello'],
   ],
+  [
+    'a refresh begun before a date change keeps its card',
+    [ask, moveDate(mine(2, 'card'), hello), load(hello)],
+    ['card', 'hello'],
+  ],
+  ['the next refresh counts again', [moveDate(mine(2, 'card'), hello), ask, load(hello)], ['hello']],
   ['another try keeps its place', [send(outgoing(1, 'a')), fail(1), send(outgoing(1, 'a'))], ['a sending', 'hello']],
 ])('%s', (_, actions, expected) => {
   expect(shown(after(load(hello), ...actions))).toEqual(expected);

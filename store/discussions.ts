@@ -39,6 +39,9 @@ const loaded = ({ discussions }: Discussions, answer: Discussion) => {
   return { discussions: { ...discussions, [answer.id]: discussion } };
 };
 
+/** A date change answers with the whole discussion, which a load that is still running must not undo. */
+const dateChanged = (state: Discussions, answer: Discussion) => loaded(state, { ...answer, newerThanLoad: true });
+
 export const discussions = slice<Discussions>(
   { discussions: {}, inProgress: null, terminated: noPages },
   {
@@ -52,11 +55,15 @@ export const discussions = slice<Discussions>(
       inProgress: idsOf(answer.discussions),
       terminated: nextPage(state.terminated, idsOf(answer.archived_discussions), answer),
     }),
-    GET_MESSAGES: (state, _, { jobId }) =>
-      state.discussions[jobId]?.justSent && changed(state, jobId, () => ({ justSent: undefined })),
-    GET_MESSAGES_RESULT: loaded,
-    CHANGE_DATE_AND_HOUR_FLOW_RESULT: loaded,
-    CANCEL_CHANGE_DATE_REQUEST_RESULT: loaded,
+    GET_MESSAGES: (state, _, { jobId }) => {
+      const { justSent, newerThanLoad } = state.discussions[jobId] ?? {};
+      if (justSent || newerThanLoad)
+        return changed(state, jobId, () => ({ justSent: undefined, newerThanLoad: false }));
+    },
+    GET_MESSAGES_RESULT: (state, answer) =>
+      state.discussions[answer.id]?.newerThanLoad ? undefined : loaded(state, answer),
+    CHANGE_DATE_AND_HOUR_FLOW_RESULT: dateChanged,
+    CANCEL_CHANGE_DATE_REQUEST_RESULT: dateChanged,
 
     ADD_MESSAGES: (state, _, { jobId, message }) =>
       changed(state, jobId, (discussion) => ({ messages: sending(discussion, message) })),

@@ -14,7 +14,7 @@ const placed = (messages: DiscussionMessage[], tmpMessageId: number, message: Di
 };
 
 /** The newest received message's id; undefined when the discussion has messages that aren't loaded yet. */
-const newestId = ({ messages = [], last_message }: Discussion) => {
+export const newestId = ({ messages = [], last_message }: Pick<Discussion, 'messages' | 'last_message'>) => {
   const ids = messages.filter(isReceived).map(({ id }) => id);
   return last_message && !ids.length ? undefined : Math.max(0, ...ids);
 };
@@ -29,11 +29,27 @@ export const sending = (discussion: Discussion, message: OutgoingMessage) => {
 export const failed = (messages: DiscussionMessage[], tmpMessageId: number) =>
   messages.map((one) => (numbered(tmpMessageId)(one) ? { ...one, loading: false, error: true } : one));
 
-export const confirmed = (messages: DiscussionMessage[], tmpMessageId: number, copy: ReceivedMessage) =>
+export const confirmed = (messages: DiscussionMessage[], tmpMessageId: number, copy: ReceivedMessage) => {
   // A load may have brought the copy already.
-  messages.some((one) => isReceived(one) && one.id === copy.id)
-    ? messages.filter((one) => !numbered(tmpMessageId)(one))
-    : placed(messages, tmpMessageId, { ...copy, sentAs: tmpMessageId });
+  if (messages.some((one) => isReceived(one) && one.id === copy.id))
+    return messages.filter((one) => !numbered(tmpMessageId)(one));
+
+  const sent = { ...copy, sentAs: tmpMessageId };
+  const mistaken = messages.filter(isReceived).find(({ sentAs }) => sentAs === tmpMessageId);
+  if (!mistaken) return placed(messages, tmpMessageId, sent);
+
+  // What a load took for this message's copy was an earlier one with the same words, whose answer had been lost.
+  const owner = messages.filter(isOutgoing).find((message) => copyOf(message, [mistaken], []));
+  const rest = messages.filter((one) => one !== owner);
+  return [sent, ...rest.map((one) => (one === mistaken ? { ...mistaken, sentAs: owner?.tmpMessageId } : one))];
+};
+
+/**
+ * Whether the same text may be on its way: the copies of two such sends couldn't be told apart. A send may still be
+ * running (`isSending`) after a load has replaced its bubble.
+ */
+export const isOnItsWay = (messages: DiscussionMessage[], { body }: OutgoingMessage, isSending: boolean) =>
+  messages.some((one) => (isOutgoing(one) ? one.loading : isSending && one.sentAs) && one.body?.trim() === body.trim());
 
 /**
  * Finds the server's copy of an outgoing message among the loaded ones. The server doesn't echo our temporary id, so a
@@ -58,8 +74,9 @@ export const copyOf = (message: OutgoingMessage, loaded: DiscussionMessage[], st
 export const refreshed = (stored: DiscussionMessage[], loaded: DiscussionMessage[], missing: number[] = []) => {
   const known = new Map(stored.filter(isReceived).map((message) => [message.id, message]));
   const delivered = new Set<DiscussionMessage>();
-  // Newest first: if a failed text was typed again, it is the later one that arrived.
-  for (const message of stored.filter(isOutgoing)) {
+  // Among messages with the same words, the one that is on its way is the likeliest to have arrived.
+  const unsent = stored.filter(isOutgoing).sort((a, b) => Number(!!b.loading) - Number(!!a.loading));
+  for (const message of unsent) {
     const copy = copyOf(message, loaded, [...known.values()]);
     if (!copy) continue;
     known.set(copy.id, { ...copy, sentAs: message.tmpMessageId });

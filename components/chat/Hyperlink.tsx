@@ -13,7 +13,8 @@ export const addressIn = (word: string) => {
 
 /** A text as pieces for one text block: the words that hold a web address open it. */
 export const Hyperlink = (text: string, color: Color) =>
-  text.split(/( )/).map((word, index) => {
+  // Left whole, a text is read out in one go and never breaks before its "?".
+  (WEB_ADDRESS.test(text) ? text.split(/( )/) : [text]).map((word, index) => {
     const address = addressIn(word);
     if (!address) return word;
     const open = () => void openURL(address);

@@ -5,11 +5,13 @@ import {
   ButtonV2,
   type ColorName,
   H3,
+  paddingIphoneX,
   spacing,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
+import { ClearOfToasts } from '../toasts/ClearOfToasts';
 
 interface NoticeSheetProps {
   visible: boolean;
@@ -23,6 +25,9 @@ interface NoticeSheetProps {
   onNotNow?: () => void;
   notNowColor: ColorName;
 }
+
+/** The grip above the content and the room under it. */
+const SHEET_FRAME = spacing.l + paddingIphoneX(spacing.m);
 
 /** A sheet that suggests one thing to do, now or later. */
 export const NoticeSheet = ({ visible, onClose, onNotNow, ...notice }: NoticeSheetProps) => {
@@ -46,22 +51,24 @@ export const NoticeSheet = ({ visible, onClose, onNotNow, ...notice }: NoticeShe
 
   return (
     <BottomModal ref={sheet} accessibilityLabel={notice.title} onClose={closed}>
-      <View style={styles.content}>
-        {notice.picture}
-        <H3 role="heading" fontWeight="semibold" textAlign="center">
-          {notice.title}
-        </H3>
-        <Body16 isParagraph color="muted" textAlign="center" style={styles.text}>
-          {notice.text}
-        </Body16>
-        <ButtonV2.Large block title={notice.buttonTitle} onPress={closeAfter(notice.onPress)} />
-        <ButtonV2.Small
-          type="minimal"
-          title={t('storeReviewModal.notNow')}
-          override={{ Title: { color: notice.notNowColor, fontWeight: 'semibold' } }}
-          onPress={closeAfter(onNotNow)}
-        />
-      </View>
+      <ClearOfToasts frame={SHEET_FRAME}>
+        <View style={styles.content}>
+          {notice.picture}
+          <H3 role="heading" fontWeight="semibold" textAlign="center">
+            {notice.title}
+          </H3>
+          <Body16 isParagraph color="muted" textAlign="center" style={styles.text}>
+            {notice.text}
+          </Body16>
+          <ButtonV2.Large block title={notice.buttonTitle} onPress={closeAfter(notice.onPress)} />
+          <ButtonV2.Small
+            type="minimal"
+            title={t('storeReviewModal.notNow')}
+            override={{ Title: { color: notice.notNowColor, fontWeight: 'semibold' } }}
+            onPress={closeAfter(onNotNow)}
+          />
+        </View>
+      </ClearOfToasts>
     </BottomModal>
   );
 };

@@ -1,62 +1,43 @@
-import {
-  ButtonV2,
-  DoubleTapShield,
-  FooterButtonContainer,
-  H2,
-  KeyboardAvoidingView,
-  NewHeader,
-  PageContainer,
-  paddingIphoneX,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { H2, KeyboardAvoidingView, NewHeader, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { t } from '../../services/localizer';
+import { StyleSheet } from 'react-native';
 import { goBack } from '../../services/navigation';
 import { AnimatedFlowContainer } from './AnimatedFlowContainer';
+import { FlowStep, type FlowStepProps } from './FlowStep';
 import { usePageTitle } from './usePageTitle';
 
-export interface FlowPageProps {
+/** A flow's header, above steps that end where the keyboard begins. */
+export const FlowFrame = ({ header, children }: { header: ReactNode; children: ReactNode }) => (
+  <PageContainer>
+    {header}
+    <KeyboardAvoidingView style={styles.steps}>{children}</KeyboardAvoidingView>
+  </PageContainer>
+);
+
+export interface FlowPageProps extends Pick<FlowStepProps, 'button' | 'children'> {
   title: string;
   percent: number;
   lastPercent: number;
   close: () => void;
-  /** Stays in view under the content; "Continuer" unless it has a title. */
-  button?: { title?: string; disabled?: boolean; loading?: boolean; onPress: () => void };
-  children: ReactNode;
 }
 
-/** A step of a flow: the progress, a question, and the button that goes on. */
+/** A step that is a screen of its own: the progress, a question, and the button that goes on. */
 export const FlowPage = ({ title, percent, lastPercent, close, button, children }: FlowPageProps) => {
   usePageTitle(title);
   return (
-    <PageContainer>
-      <NewHeader.Flow percent={percent} lastPercent={lastPercent} goBack={goBack} close={close} />
-      <KeyboardAvoidingView style={styles.page}>
+    <FlowFrame header={<NewHeader.Flow percent={percent} lastPercent={lastPercent} goBack={goBack} close={close} />}>
+      <FlowStep button={button}>
         {/* The question scrolls too: above a keyboard a long one would leave no room for its field. */}
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, !button && styles.last]}
-        >
-          <H2 role="heading" style={styles.title}>
-            {title}
-          </H2>
-          <AnimatedFlowContainer>{children}</AnimatedFlowContainer>
-        </ScrollView>
-        {button && (
-          <FooterButtonContainer>
-            <ButtonV2.Large block title={t('common.continue')} {...button} />
-          </FooterButtonContainer>
-        )}
-      </KeyboardAvoidingView>
-      <DoubleTapShield />
-    </PageContainer>
+        <H2 role="heading" style={styles.title}>
+          {title}
+        </H2>
+        <AnimatedFlowContainer>{children}</AnimatedFlowContainer>
+      </FlowStep>
+    </FlowFrame>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: spacing.m },
-  last: { paddingBottom: paddingIphoneX(spacing.m) },
+  steps: { flex: 1 },
   title: { marginHorizontal: spacing.m, marginTop: spacing.s, marginBottom: spacing.m },
 });

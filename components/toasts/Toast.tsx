@@ -15,6 +15,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectKeyboard } from '../../store/keyboard';
+import { useToastClearance } from './ClearOfToasts';
 
 interface ToastProps {
   LeftComponent?: ReactNode;
@@ -25,6 +26,8 @@ interface ToastProps {
   closeColor?: ColorName;
 }
 
+/** Above the tab bar, and above the button that ends most pages. */
+const RESTING_PLACE = normalizePx(60) + paddingIphoneX(spacing.m);
 const FADE = 100;
 const FOLLOW_KEYBOARD = 300;
 
@@ -34,6 +37,7 @@ const move = (value: Animated.Value, toValue: number, duration: number, easing?:
 /** The bar of a toast: it counts its time down, stays above the keyboard, and is gone when the time is up. */
 export const Toast = ({ LeftComponent, Content, duration, backgroundColor, closeColor = 'white' }: ToastProps) => {
   const { height } = useSelector(selectKeyboard);
+  const bottom = Math.max(RESTING_PLACE, useToastClearance() + spacing.s);
   const [shown, setShown] = useState(true);
   const opacity = useAnimatedValue(0);
   const countdown = useAnimatedValue(1);
@@ -55,7 +59,7 @@ export const Toast = ({ LeftComponent, Content, duration, backgroundColor, close
   if (!shown) return null;
   return (
     <Animated.View
-      style={[styles.toast, { backgroundColor: colors[backgroundColor], opacity, transform: [{ translateY }] }]}
+      style={[styles.toast, { bottom, backgroundColor: colors[backgroundColor], opacity, transform: [{ translateY }] }]}
     >
       {LeftComponent}
       {Content}
@@ -74,8 +78,6 @@ export const Toast = ({ LeftComponent, Content, duration, backgroundColor, close
 const styles = StyleSheet.create({
   toast: {
     position: 'absolute',
-    // Above the tab bar, and above the button that ends most pages.
-    bottom: normalizePx(60) + paddingIphoneX(spacing.m),
     left: spacing.m,
     right: spacing.m,
     minHeight: normalizePx(48),

@@ -5,6 +5,7 @@ import type { Load } from '../../../components/page/load';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { t } from '../../../services/localizer';
 import { canHideKeyboard } from '../../../services/platform/canHideKeyboard';
+import { invertedListProps } from '../../../services/platform/invertedList';
 import type { Discussion, DiscussionMessage } from '../../../store/actions/discussions';
 import { awaitsFirstAnswer, formatSeenBy, isAboutJob, keyOf, placeOf } from './conversation';
 import { MessageRow } from './MessageRow';
@@ -28,6 +29,7 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
 
   const { messages = [], users } = discussion;
   const isUnanswered = users.length > 0 && awaitsFirstAnswer(messages);
+  const rowId = (message: DiscussionMessage) => `message-${keyOf(message)}`;
   return (
     <FlatList
       ref={ref}
@@ -36,13 +38,15 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
       keyExtractor={keyOf}
       initialNumToRender={FIRST_ROWS}
       renderItem={({ item, index }) => (
-        <MessageRow
-          discussionId={discussion.id}
-          message={item}
-          {...placeOf(messages, index)}
-          seenBy={index === 0 ? formatSeenBy(users) : undefined}
-          prompt={index === 0 && isUnanswered && <CallPrompt users={users} onPress={onCall} />}
-        />
+        <View id={rowId(item)}>
+          <MessageRow
+            discussionId={discussion.id}
+            message={item}
+            {...placeOf(messages, index)}
+            seenBy={index === 0 ? formatSeenBy(users) : undefined}
+            prompt={index === 0 && isUnanswered && <CallPrompt users={users} onPress={onCall} />}
+          />
+        </View>
       )}
       ListHeaderComponent={
         <View style={canReply ? styles.end : styles.closedEnd}>
@@ -57,8 +61,7 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
       // iOS has no key that closes the keyboard: there a tap on the list does.
       keyboardShouldPersistTaps={canHideKeyboard ? 'always' : 'never'}
       showsVerticalScrollIndicator={false}
-      // A browser's keyboard scrolls only what has the focus.
-      tabIndex={0}
+      {...invertedListProps(messages.map(rowId))}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -1,11 +1,15 @@
 import { Caption, EditDateAndHourInformation, spacing } from '@tornelo/tornelo-ui';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { ChatBubble } from '../../../components/chat/ChatBubble';
 import { dateToString } from '../../../services/dates';
 import { shownHour } from '../../../services/hours';
 import type { DateTimeChangeRequest, DiscussionMessage, ReceivedMessage } from '../../../store/actions/discussions';
-import { isOutgoing } from '../../../store/messages';
+import { selectDiscussion } from '../../../store/discussions';
+import { selectLoading } from '../../../store/loading';
+import { isOnItsWay, isOutgoing } from '../../../store/messages';
+import type { State } from '../../../store/slices';
 import { useDispatch } from '../../../store/useDispatch';
 import { formatMoment, type placeOf } from './conversation';
 import { JobberNotice } from './notices';
@@ -20,11 +24,17 @@ interface MessageRowProps extends ReturnType<typeof placeOf> {
 
 /** One message: an information line, a date-change card or a bubble. The list asks for every row at each poll. */
 export const MessageRow = memo(({ discussionId, message, prompt, ...place }: MessageRowProps) => {
+  const store = useStore<State>();
   const dispatch = useDispatch();
   const bubble = { ...place, body: message.body, user: message.user, date: formatMoment(message) };
 
   if (isOutgoing(message)) {
-    const retry = () => dispatch({ type: 'CREATE_MESSAGE', jobId: discussionId, message });
+    const retry = () => {
+      const state = store.getState();
+      const messages = selectDiscussion(discussionId)(state)?.messages ?? [];
+      if (isOnItsWay(messages, message, selectLoading('createMessage')(state))) return;
+      dispatch({ type: 'CREATE_MESSAGE', jobId: discussionId, message });
+    };
     return (
       <View>
         {prompt}

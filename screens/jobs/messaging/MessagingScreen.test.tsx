@@ -91,6 +91,40 @@ test('a message whose answer was lost is not sent a second time', async () => {
   expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
 });
 
+test('nor is one that was written before the conversation had loaded', async () => {
+  const { id } = await discussionAbout('Accrocher un miroir');
+  dispatch({ type: 'GET_DISCUSSIONS' });
+  await server.control('fail', { path: `/discussions/${id}`, status: 500 });
+  await openScreen('Messaging', { discussionId: id });
+  const loss = client.interceptors.response.use((answer) =>
+    answer.config.method === 'post' ? Promise.reject(new Error('Network Error')) : answer,
+  );
+  await write('Déjà parti');
+  client.interceptors.response.eject(loss);
+  await press('Réessayer');
+  await poll(id);
+  expect(posts()).toHaveLength(1);
+  expect(screen.getAllByText('Déjà parti')).toHaveLength(1);
+});
+
+test('two failed messages with the same words each arrive once, however the retries are pressed', async () => {
+  await open('Accrocher un miroir');
+  server.setReachable(false);
+  await write('Allô ?');
+  await write('Allô ?');
+  server.setReachable(true);
+  const retries = screen.getAllByRole('button', { name: 'Réessayer' });
+  act(() => {
+    for (const retry of [...retries, ...retries]) fireEvent.press(retry);
+  });
+  await settled();
+  await press('Réessayer');
+  // The first two never left the phone.
+  expect(posts()).toHaveLength(4);
+  expect(screen.getAllByText('Allô ?')).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
+});
+
 test('among 500 messages, a keystroke and a poll draw only what changed', async () => {
   const { id } = await open('Repeindre le salon');
   const drawn = jest.mocked(ChatBubble);

@@ -14,7 +14,8 @@ const namesOf = (users: Participant[]) => users.map(({ first_name }) => first_na
 export const formatParticipants = (users: Participant[]) => {
   const [first] = users;
   if (!first) return t('messaging.onlyYou');
-  return users.length > 1 ? namesOf(users) : `${first.first_name}・${t('common.active')} ${first.last_seen}`;
+  // The app's font has this dot; the wider "・" is drawn as a box where no Japanese font is installed.
+  return users.length > 1 ? namesOf(users) : `${first.first_name} · ${t('common.active')} ${first.last_seen}`;
 };
 
 export const formatSeenBy = (users: Participant[]) => {
@@ -55,8 +56,8 @@ export const formatMoment = (message: DiscussionMessage) => {
 
 /** A message keeps its key when the server's copy takes its place. */
 export const keyOf = (message: DiscussionMessage) => {
-  if (isOutgoing(message)) return `sent ${message.tmpMessageId}`;
-  return message.sentAs ? `sent ${message.sentAs}` : String(message.id);
+  if (isOutgoing(message)) return `sent-${message.tmpMessageId}`;
+  return message.sentAs ? `sent-${message.sentAs}` : String(message.id);
 };
 
 let lastNumber = 0;

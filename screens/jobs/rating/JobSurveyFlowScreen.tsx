@@ -98,7 +98,7 @@ const Options = ({ question, chosen, onChoose }: OptionsProps) => (
 );
 
 const styles = StyleSheet.create({
-  question: { gap: spacing.s, padding: spacing.m },
+  question: { gap: spacing.s, padding: spacing.m, paddingTop: spacing.s },
   option: {
     marginTop: spacing.sm,
     borderWidth: 2,

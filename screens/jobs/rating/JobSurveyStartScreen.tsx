@@ -1,6 +1,7 @@
 import { Avatar, Body14, Body16, ButtonV2, FooterButtonContainer, H4, normalizePx, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { Page } from '../../../components/page/Page';
+import { ClearOfToasts } from '../../../components/toasts/ClearOfToasts';
 import { t } from '../../../services/localizer';
 import type { ParamsOf } from '../../../services/routeParams';
 
@@ -17,10 +18,12 @@ export const JobSurveyStartScreen = ({ jobber, onAccept, onDecline, onClose }: J
     heading="bar"
     header={{ showLeftArrow: false, icon: 'times', onPress: onClose }}
     footer={
-      <FooterButtonContainer>
-        <ButtonV2.Large block title={t('jobSurveyStart.button1.title')} onPress={onAccept} />
-        <ButtonV2.Large block type="secondary" title={t('jobSurveyStart.button2.title')} onPress={onDecline} />
-      </FooterButtonContainer>
+      <ClearOfToasts>
+        <FooterButtonContainer>
+          <ButtonV2.Large block title={t('jobSurveyStart.button1.title')} onPress={onAccept} />
+          <ButtonV2.Large block type="secondary" title={t('jobSurveyStart.button2.title')} onPress={onDecline} />
+        </FooterButtonContainer>
+      </ClearOfToasts>
     }
   >
     <View style={styles.invitation}>

@@ -57,7 +57,7 @@ test('going back keeps the slot; another day clears the hour; the cross leaves f
   await chooseSlot();
   await press('Continuer');
   await press('Fermer');
-  expect(openRoutes()).toEqual(['Main', 'ChangeDateHourFlowOnboarding']);
+  await waitFor(() => expect(openRoutes()).toEqual(['Main', 'ChangeDateHourFlowOnboarding']));
 });
 
 test('a refused proposal keeps its message', async () => {

@@ -6,7 +6,7 @@ import { DateSelector } from '../../../../jobForm/fields/date/DateSelector';
 import { AvailableHoursSelector } from '../../../../jobForm/fields/hour/AvailableHoursSelector';
 import { t } from '../../../../services/localizer';
 import type { DateChangeAvailabilities } from '../../../../store/actions/jobs';
-import { StepPage } from './StepPage';
+import { DayStep } from './DayStep';
 import { useAvailabilities } from './useAvailabilities';
 
 export interface Proposal {
@@ -38,7 +38,7 @@ export const ChangeDateHourFlowStep1Screen = ({ jobId, onNext }: Step1Props) => 
     newHour !== undefined && { jobDate: known.job_date, jobHour: known.job_start_hour, newDate, newHour };
 
   return (
-    <StepPage
+    <DayStep
       day={newDate}
       hours={
         isLoading ? (
@@ -53,7 +53,7 @@ export const ChangeDateHourFlowStep1Screen = ({ jobId, onNext }: Step1Props) => 
           />
         )
       }
-      button={{ title: t('common.continue'), disabled: !proposal, onPress: () => proposal && onNext(proposal) }}
+      button={{ disabled: !proposal, onPress: () => proposal && onNext(proposal) }}
     >
       <View style={styles.texts}>
         <Body16 isParagraph>
@@ -70,7 +70,7 @@ export const ChangeDateHourFlowStep1Screen = ({ jobId, onNext }: Step1Props) => 
         onChange={(day) => choose({ newDate: day })}
         onMonthChange={({ dateString }) => askMonthOf(dateString)}
       />
-    </StepPage>
+    </DayStep>
   );
 };
 

@@ -12,13 +12,13 @@ import {
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { FlowStep } from '../../../../components/page/FlowStep';
 import { QuestionSheet } from '../../../../components/sheets/QuestionSheet';
 import { dateToString, dateToStringWithDay } from '../../../../services/dates';
 import { numberToHours, shownHour } from '../../../../services/hours';
 import { t } from '../../../../services/localizer';
 import { selectLoading } from '../../../../store/loading';
 import type { Proposal } from './ChangeDateHourFlowStep1Screen';
-import { StepPage } from './StepPage';
 
 interface Step2Props extends Proposal {
   onStepBack: () => void;
@@ -46,8 +46,8 @@ export const ChangeDateHourFlowStep2Screen = ({
   };
 
   return (
-    <StepPage button={{ title: t('changeDate.step2.validateButton'), loading: isBusy, onPress: askToConfirm }}>
-      <View>
+    <FlowStep button={{ title: t('changeDate.step2.validateButton'), loading: isBusy, onPress: askToConfirm }}>
+      <View style={styles.dates}>
         <ListTitle title={t('changeDate.step2.oldDate')} />
         <View style={styles.old}>
           <Struck icon="calendar" text={dateToString(jobDate)} />
@@ -85,7 +85,7 @@ export const ChangeDateHourFlowStep2Screen = ({
           onSend(message);
         }}
       />
-    </StepPage>
+    </FlowStep>
   );
 };
 
@@ -99,6 +99,7 @@ const Struck = ({ icon, text }: { icon: IconName; text: string }) => (
 );
 
 const styles = StyleSheet.create({
+  dates: { marginVertical: spacing.m },
   old: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s, padding: spacing.m },
   part: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   struck: { textDecorationLine: 'line-through' },

@@ -1,6 +1,7 @@
-import { type BottomModalHandle, LargeHeaderFlow, PageContainer } from '@tornelo/tornelo-ui';
+import { type BottomModalHandle, LargeHeaderFlow } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { FlowFrame } from '../../../../components/page/FlowPage';
 import { usePageTitle } from '../../../../components/page/usePageTitle';
 import { GuaranteeModal } from '../../../../components/sheets/GuaranteeModal';
 import { DateSelector } from '../../../../jobForm/fields/date/DateSelector';
@@ -11,7 +12,7 @@ import type { ScreenProps } from '../../../../services/routeParams';
 import { selectLoading } from '../../../../store/loading';
 import { useDispatch } from '../../../../store/useDispatch';
 import { cancelRequest } from '../jobber/cancelRequest';
-import { StepPage } from './StepPage';
+import { DayStep } from './DayStep';
 
 /** A new date that nobody has to agree to: nobody is booked, or the booked jobber is let go. */
 export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'MyJobDetailsEditDate'>) => {
@@ -37,16 +38,19 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
   };
 
   return (
-    <PageContainer>
-      <LargeHeaderFlow
-        title={title}
-        goBack={goBack}
-        close={goBack}
-        rightIcon="shield-check-solid"
-        rightIconColor="success500"
-        onRightIconPress={() => guarantees.current?.open()}
-      />
-      <StepPage
+    <FlowFrame
+      header={
+        <LargeHeaderFlow
+          title={title}
+          goBack={goBack}
+          close={goBack}
+          rightIcon="shield-check-solid"
+          rightIconColor="success500"
+          onRightIconPress={() => guarantees.current?.open()}
+        />
+      }
+    >
+      <DayStep
         day={date}
         hours={
           <HourSelector
@@ -59,8 +63,8 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
         button={{ title: t('removeOfferDialog.confirmRemove'), disabled: !date, loading: isBusy, onPress: confirm }}
       >
         <DateSelector title={t('myJobDetailsEditDate.jobDate')} value={date} onChange={chooseDay} />
-      </StepPage>
+      </DayStep>
       <GuaranteeModal ref={guarantees} />
-    </PageContainer>
+    </FlowFrame>
   );
 };

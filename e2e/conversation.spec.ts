@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { talkingCustomer } from '../marketplace/demo/demo';
+import type { Answer } from '../store/actions';
+import { button } from './paymentSteps';
+import { ask, expect, openSignedIn, test } from './support';
+
+/** These roads only read, so they can share the customer with the long conversation. */
+const openConversation = async (page: Page, title: string) => {
+  const { token } = await ask<{ token: string }>('POST', '/sessions', talkingCustomer);
+  const { discussions } = await ask<Answer<'GET_DISCUSSIONS'>>('GET', '/discussions', undefined, token);
+  const { id } = discussions.find(({ discussable_title }) => discussable_title === title)!;
+  await openSignedIn(page, { token });
+  await page.goto(`/redirections/customer_app/3/${id}`);
+};
+
+test('a conversation scrolls and reads in the order in which it shows', async ({ page }) => {
+  await openConversation(page, 'Repeindre le salon');
+  const newest = page.getByText(/Le nuancier/);
+  await newest.hover();
+  await page.mouse.wheel(0, -400);
+  await expect(newest).not.toBeInViewport();
+
+  await page.locator('[aria-owns]').focus();
+  await page.keyboard.press('End');
+  await expect(newest).toBeInViewport();
+  await page.keyboard.press('PageUp');
+  await expect(newest).not.toBeInViewport();
+
+  // The browser's own tree, which is what a screen reader is given.
+  const { nodes } = await (await page.context().newCDPSession(page)).send('Accessibility.getFullAXTree');
+  const spoken = (id: string): string => {
+    const node = nodes.find(({ nodeId }) => nodeId === id);
+    return node?.role?.value === 'StaticText' ? node.name?.value : (node?.childIds ?? []).map(spoken).join(' ');
+  };
+  expect(spoken(nodes[0]!.nodeId)).toMatch(/Plus tard, si possible.*je dois annuler.*nuancier/s);
+});
+
+test("after the cross on the new date's second step, the browser's back button goes on from there", async ({
+  page,
+}) => {
+  await openConversation(page, 'Accrocher un miroir');
+  await button(page, 'Déplacer la date').click();
+  await button(page, 'Sélectionner une date').click();
+  // The next month is sure to have free days.
+  const month = page.waitForResponse((answer) => /date_time_change_requests\/new\?date=.*-01$/.test(answer.url()));
+  await button(page, /^\S+ 20\d\d$/)
+    .last()
+    .click();
+  await month;
+  await page.getByRole('gridcell', { name: / 1\d /, disabled: false }).first().click();
+  await page.getByRole('radio', { disabled: false }).first().click();
+  await button(page, 'Continuer').click();
+  await expect(button(page, 'Envoyer ma demande')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await button(page, 'Sélectionner une date').click({ trial: true });
+  await page.goBack();
+  await expect(page).toHaveURL(/customer_app\/3\//);
+  await expect(button(page, 'Sélectionner une date')).toBeHidden();
+});
