@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { talkingCustomer } from '../marketplace/demo/demo';
 import type { Answer } from '../store/actions';
+import { chooseAnotherDay } from './dateSteps';
 import { button } from './paymentSteps';
 import { ask, expect, openSignedIn, test } from './support';
 
@@ -39,15 +40,7 @@ test("after the cross on the new date's second step, the browser's back button g
   page,
 }) => {
   await openConversation(page, 'Accrocher un miroir');
-  await button(page, 'Déplacer la date').click();
-  await button(page, 'Sélectionner une date').click();
-  // The next month is sure to have free days.
-  const month = page.waitForResponse((answer) => /date_time_change_requests\/new\?date=.*-01$/.test(answer.url()));
-  await button(page, /^\S+ 20\d\d$/)
-    .last()
-    .click();
-  await month;
-  await page.getByRole('gridcell', { name: / 1\d /, disabled: false }).first().click();
+  await chooseAnotherDay(page);
   await page.getByRole('radio', { disabled: false }).first().click();
   await button(page, 'Continuer').click();
   await expect(button(page, 'Envoyer ma demande')).toBeVisible();

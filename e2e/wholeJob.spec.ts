@@ -1,4 +1,5 @@
 import type { Answer } from '../store/actions';
+import { chooseAnotherDay } from './dateSteps';
 import { addCard, button, heading, readExplainer } from './paymentSteps';
 import { describeLeaks, findDrippingTap, giveNewAddress, next } from './requestSteps';
 import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
@@ -52,15 +53,7 @@ test('a new customer posts, books, writes, moves the date, pays after the job an
   });
 
   await test.step('move the date', async () => {
-    await button(page, 'Déplacer la date').click();
-    await button(page, 'Sélectionner une date').click();
-    // The next month is sure to have free days.
-    const month = page.waitForResponse((answer) => /date_time_change_requests\/new\?date=.*-01$/.test(answer.url()));
-    await button(page, /^\S+ 20\d\d$/)
-      .last()
-      .click();
-    await month;
-    await page.getByRole('gridcell', { name: / 1\d /, disabled: false }).first().click();
+    await chooseAnotherDay(page);
     await choose('11:30');
     await expectAccessible(page);
     await button(page, 'Continuer').click();
