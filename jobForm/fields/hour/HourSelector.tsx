@@ -1,5 +1,5 @@
 import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, spacing, useWindow } from '@tornelo/tornelo-ui';
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clockTime } from '../../../services/hours';
 import { t } from '../../../services/localizer';
@@ -69,6 +69,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     [],
   );
 
+  const [pick] = useState(() => (entry: number) => latest.current.turnTo(entry));
   const next = () => turnTo(index + 1);
   const previous = () => turnTo(index - 1);
   return (
@@ -110,13 +111,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
         style={styles.strip}
         contentContainerStyle={{ paddingHorizontal: (width - ENTRY) / 2 }}
       >
-        {hours.map((each, entry) => (
-          <Pressable key={each} tabIndex={-1} onPress={() => turnTo(entry)} style={styles.entry as ViewStyle}>
-            <LargeTitle fontWeight="bold" textAlign="center">
-              {clockTime(each)}
-            </LargeTitle>
-          </Pressable>
-        ))}
+        <Entries hours={hours} onPick={pick} />
       </ScrollView>
       <View style={[styles.veil, styles.before]} />
       <View style={[styles.veil, styles.after]} />
@@ -124,6 +119,17 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     </View>
   );
 };
+
+/** Not redrawn for each hour that passes. React Compiler can't see to that: it skips the wheel for its refs. */
+const Entries = memo(({ hours, onPick }: { hours: number[]; onPick: (entry: number) => void }) =>
+  hours.map((hour, entry) => (
+    <Pressable key={hour} tabIndex={-1} onPress={() => onPick(entry)} style={styles.entry as ViewStyle}>
+      <LargeTitle fontWeight="bold" textAlign="center">
+        {clockTime(hour)}
+      </LargeTitle>
+    </Pressable>
+  )),
+);
 
 /** Picks a start hour on a wheel. The wheel is remounted for another day, which has other hours. */
 export const HourSelector = (props: HourSelectorProps) => (

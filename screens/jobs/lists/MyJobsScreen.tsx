@@ -13,8 +13,8 @@ import { ListTabs } from './ListTabs';
 
 /** Cards are tall: a few fill the screen. */
 const FIRST_CARDS = 3;
-/** A card takes most of a slow phone's frame to draw: they come one at a time, up to three screens ahead. */
-const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 16, windowSize: 7 };
+/** A card takes most of a slow phone's frame to draw: they come one at a time, up to two screens ahead. */
+const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 /** The requests tab of a signed-in customer. */
 export const MyJobsScreen = () => {
