@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { LoadingAnimation } from '../components/page/LoadingAnimation';
 import { Waiting } from '../components/page/Waiting';
+import { t } from '../services/localizer';
 import { goBack, navigate, navigationRef } from '../services/navigation';
 import { type RouteName, routes, type TabName } from '../services/routes';
 import { type Change, lists, optionalFields, without } from '../testing/everyRoute/optionalFields';
@@ -18,27 +19,28 @@ jest.mock('../services/platform/CodeCamera', () => ({ CodeCamera: 'Camera' }));
 
 interface Trouble {
   /** What the server answers in place of its real answer. */
-  answer?: (real: () => Promise<Response>) => Promise<Response>;
+  answer?: () => Response;
   /** What it does to records, also to those that an earlier screen hands on. */
   change?: Change;
+  /** Some screens have nothing to show then. */
+  mayFail?: boolean;
 }
 
 const troubles: Record<string, Trouble> = {
-  'status 500': { answer: async () => new Response('<h1>Internal Server Error</h1>', { status: 500 }) },
-  'an empty answer': { answer: async () => new Response('') },
-  'an empty payload': { answer: async () => Response.json({ data: {} }) },
+  'status 500': { answer: () => new Response('<h1>Internal Server Error</h1>', { status: 500 }) },
+  'an empty answer': { answer: () => new Response('') },
+  'an empty payload': { answer: () => Response.json({ data: {} }) },
   'optional fields absent': { change: (value) => without(optionalFields, undefined, value) },
   'optional fields null': { change: (value) => without(optionalFields, null, value) },
-  'lists null': { change: (value) => without(lists, null, value) },
+  'lists null': { change: (value) => without(lists, null, value), mayFail: true },
 };
 
 /** From now on the server answers that way. */
 const troubleServer = ({ answer, change }: Trouble) => {
   const { marketplace } = server;
   marketplace.request = async (url, request) => {
-    const real = async () => marketplace.fetch(new Request(new URL(String(url), 'http://localhost'), request));
-    if (answer) return answer(real);
-    const given = await real();
+    if (answer) return answer();
+    const given = await marketplace.fetch(new Request(new URL(String(url), 'http://localhost'), request));
     return change && given.ok ? Response.json(change(await given.json())) : given;
   };
 };
@@ -104,7 +106,7 @@ const faultsOfPage = async () => {
   return [...(isBlank(shown) ? ['is blank'] : []), ...[...nonsense].map((words) => `says "${words}"`)];
 };
 
-const pressNow = (button: ReactTestInstance) => act(async () => fireEvent.press(button));
+const pressNow = (button: ReactTestInstance) => act(async () => void fireEvent.press(button));
 
 /** By its arrow or its cross. A page without them, as a success page is, has a button that leads on. */
 const canLeave = async (name: RouteName) => {
@@ -123,10 +125,15 @@ const canLeave = async (name: RouteName) => {
 
 const Nothing = () => null;
 
-const faultsOfRoute = async (name: RouteName, params?: object) => {
+/** A sample that the server refuses, or an answer that is thrown away whole, would leave the screen untried. */
+const showsItsContent = (name: RouteName) =>
+  !!openRoutes()?.includes(name) && !screen.queryByText(t('lostScreen.title'));
+
+const faultsOfRoute = async (name: RouteName, params: object | undefined, mustLoad: boolean) => {
   act(() => (navigate as (name: string, params?: object) => void)(name, params));
   await settled();
-  const faults = await faultsOfPage();
+  const hasLoaded = !mustLoad || showsItsContent(name);
+  const faults = [...(await faultsOfPage()), ...(hasLoaded ? [] : ["doesn't load"])];
   if (!faults.length && !(await canLeave(name))) faults.push('has no way back');
   act(() => navigationRef.resetRoot({ index: 0, routes: [{ name: 'Main' }] }));
   return [...faults, ...crashes()];
@@ -156,7 +163,11 @@ test.each(names)('%s stands whatever the server answers', async (name) => {
       await settled();
     }
     troubleServer(trouble);
-    faults.push(...(await faultsOfRoute(name, params)).map((fault) => `With ${when} it ${fault}`));
+    faults.push(
+      ...(await faultsOfRoute(name, params, !trouble.answer && !trouble.mayFail)).map(
+        (fault) => `With ${when} it ${fault}`,
+      ),
+    );
   };
 
   server.sent.length = 0;

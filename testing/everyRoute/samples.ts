@@ -211,6 +211,7 @@ export const loadedBefore = ({ booked, wizard }: Records): Partial<Record<RouteN
     MyJobsDetailsMore: { type: 'GET_JOB_DETAILS', jobId: booked.id },
     MyHelpsListArticles: { type: 'GET_FAQ_DATA' },
     KavoroDirectAddRelationStep6: wizardAnswers,
+    KavoroDirectAddRelationActivateCesu: wizardAnswers,
     KavoroDirectAddRelationStep10: wizardAnswers,
   };
 };
