@@ -2,7 +2,6 @@ import { Alert, Body16, List, ListRadio, ListStepper, ListToggle, spacing } from
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditorPage } from '../../../components/editor/EditorPage';
-import { AnimatedFlowContainer } from '../../../components/page/AnimatedFlowContainer';
 import { FlowPage, type FlowPageProps } from '../../../components/page/FlowPage';
 import { SuccessPage } from '../../../components/page/SuccessPage';
 import { MultipleButtonSelector } from '../../../jobForm/fields/choices/MultipleButtonSelector';
@@ -167,10 +166,8 @@ export const KavoroDirectAddEmploymentContractSuccessScreen = ({
   );
 };
 
-const Step = ({ relationId, children, ...page }: Omit<FlowPageProps, 'title' | 'close'> & { relationId: number }) => (
-  <FlowPage {...page} title={t('kavoroDirect.contract.addNewContract')} close={() => openRelation(relationId)}>
-    <AnimatedFlowContainer>{children}</AnimatedFlowContainer>
-  </FlowPage>
+const Step = ({ relationId, ...page }: Omit<FlowPageProps, 'title' | 'close'> & { relationId: number }) => (
+  <FlowPage {...page} title={t('kavoroDirect.contract.addNewContract')} close={() => openRelation(relationId)} />
 );
 
 /** A contract that the customer has already goes out with its PDF, or without. */

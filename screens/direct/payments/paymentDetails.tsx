@@ -1,4 +1,16 @@
-import { Avatar, Body16, H1, Localizer, normalizePx, Pressable, RoundButton, spacing, Tag } from '@tornelo/tornelo-ui';
+import {
+  Avatar,
+  Body18,
+  H1,
+  List,
+  Localizer,
+  NewDivider,
+  normalizePx,
+  Pressable,
+  RoundButton,
+  spacing,
+  Tag,
+} from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PlanIcon } from '../../../components/direct/PlanIcon';
@@ -41,7 +53,7 @@ interface PlanPayment extends Payment {
   succeeded_at?: string | null;
 }
 
-const PICTURE = normalizePx(72);
+const PICTURE = normalizePx(96);
 
 export const KavoroDirectTransactionDetailsScreen = ({ route }: ScreenProps<'KavoroDirectTransactionDetails'>) => {
   const { relationId, paymentId } = route.params;
@@ -53,6 +65,7 @@ export const KavoroDirectTransactionDetailsScreen = ({ route }: ScreenProps<'Kav
       load={load}
       picture={<Avatar uri={salary.jobber?.avatar} name={salary.jobber?.first_name} size={PICTURE} />}
       subject={formatServices(salary.services)}
+      heading={<List.Title.Divider title={t('common.furtherInformation')} />}
       dueOn={salary.payment_date}
       paidOn={salary.paid_date}
     >
@@ -92,6 +105,12 @@ export const KavoroDirectSubscriptionDetailsScreen = ({ route }: ScreenProps<'Ka
       picture={<PlanIcon size={PICTURE} />}
       subject={payment.plan}
       invoiceTitle={payment.title}
+      heading={
+        <>
+          <NewDivider.Cell />
+          <List.Title.Heading title={t('common.furtherInformation')} />
+        </>
+      }
       dueOn={payment.billing_date}
       paidOn={formatToBirthDate(payment.succeeded_at)}
     />
@@ -105,6 +124,8 @@ interface PaymentPageProps {
   /** What was paid for. */
   subject?: string;
   invoiceTitle?: string;
+  /** Stands between the summary and the rows. */
+  heading: ReactNode;
   dueOn?: string;
   paidOn?: string | null;
   children?: ReactNode;
@@ -131,14 +152,12 @@ const PaymentPage = ({ relationId, load, invoiceTitle, children, ...shown }: Pay
     >
       <Pressable onPress={() => navigate('KavoroDirectMyRelation', { relationId })} containerStyle={styles.summary}>
         {shown.picture}
-        <Body16 color="gray600" textAlign="center">
-          {shown.subject}
-        </Body16>
+        <Body18 textAlign="center">{shown.subject}</Body18>
         {typeof amount === 'number' && <H1>{`-${Localizer.toSmartCurrency(amount)}`}</H1>}
       </Pressable>
+      {shown.heading}
       <Facts
         muted
-        band={t('common.furtherInformation')}
         facts={[
           { title: t('MyWalletTransactionDetails.status'), value: <Tag.Small {...getTagFromState(state)} /> },
           { title: t('MyWalletTransactionDetails.payedAt'), value: shown.dueOn },
@@ -150,4 +169,4 @@ const PaymentPage = ({ relationId, load, invoiceTitle, children, ...shown }: Pay
   );
 };
 
-const styles = StyleSheet.create({ summary: { alignItems: 'center', gap: spacing.s, padding: spacing.ml } });
+const styles = StyleSheet.create({ summary: { alignItems: 'center', gap: spacing.s, padding: spacing.m } });
