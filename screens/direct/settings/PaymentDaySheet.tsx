@@ -9,11 +9,13 @@ import {
 import { type RefObject, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
+import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../shared/paymentDays';
+import { ToastInSheet } from '../shared/Refusal';
 
 interface PaymentDaySheetProps {
   sheet: RefObject<BottomModalHandle | null>;
@@ -25,6 +27,7 @@ interface PaymentDaySheetProps {
 
 export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDaySheetProps) => {
   const [chosen, choose] = useState<PaymentDay>();
+  const [refusal, setRefusal] = useState<string>();
   const isSaving = useSelector(selectLoading('changePaymentDay'));
   const { height } = useWindow();
   const dispatch = useDispatch();
@@ -37,6 +40,7 @@ export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDa
           relationId,
           ...paymentDayFields(frequency, chosen),
           requestCallback: close,
+          errorCallback: (error) => setRefusal(failureOf(error).message),
         })
       : close();
 
@@ -55,10 +59,13 @@ export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDa
           />
         ))}
       </ScrollView>
+      <ToastInSheet message={refusal} />
       <FooterButtonContainer>
         <ButtonV2.Large block title={t('common.save')} loading={isSaving} onPress={save} />
       </FooterButtonContainer>
     </>
   );
-  return <BottomModal ref={sheet} accessibilityLabel={name} renderWrapper={days} />;
+  return (
+    <BottomModal ref={sheet} accessibilityLabel={name} renderWrapper={days} onClose={() => setRefusal(undefined)} />
+  );
 };
