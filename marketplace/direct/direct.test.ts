@@ -1,4 +1,5 @@
 import { addDays, DAY, dayOf, weekdayOf } from '../server/calendar';
+import { registerCard } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
 import { WEEKDAYS } from './directPayments';
 
@@ -46,6 +47,15 @@ test.each([
   const { ask, send } = await testCustomer({});
   const { status, body } = await send('POST /direct', { ...wish, ...changes });
   expect([status, body.errors]).toEqual([422, [{ [fault]: expect.any(String) }]]);
+  expect((await ask('GET /direct')).ongoing).toEqual([]);
+});
+
+test('a card that its bank refuses employs nobody, and another one is asked for', async () => {
+  const customer = await testCustomer({});
+  const { ask, send } = customer;
+  const token = await registerCard(customer, '4000000000000002');
+  const { status, body } = await send('POST /direct', { ...wish, payment_method: 'visa_mastercard', token });
+  expect([status, body.data]).toEqual([422, { must_reset_card: true }]);
   expect((await ask('GET /direct')).ongoing).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import type { Person } from '../../services/records';
 import type { Jobber } from './jobber';
+import type { RegisteredCard } from './offers';
 import type { Request, Response } from './request';
 
 export interface DirectService {
@@ -158,6 +159,13 @@ export interface DirectWizardData extends HourBounds {
   last_name: string;
 }
 
+/** How the customer wants to pay, with what was entered for it and is not saved yet. */
+export interface PaymentChoice {
+  method?: SalaryMethod | null;
+  card?: RegisteredCard;
+  iban?: string | null;
+}
+
 /** The answers that the wizard of a new relation has gathered so far. */
 export interface DirectFlow {
   selectedJobber: Jobber | null;
@@ -173,6 +181,7 @@ export interface DirectFlow {
   date: string | null;
   plan: DirectPlan | null;
   voucher: DirectVoucher | null;
+  payment?: PaymentChoice;
   /** The wizard's progress. */
   percent: number;
 }

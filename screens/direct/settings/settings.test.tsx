@@ -124,6 +124,7 @@ describe('the payment method', () => {
 
     editMethod();
     await enterIban('FR76 3000 4000 0312 3456 7890 143');
+    expect(screen.getByRole('radio', { name: 'FR76 •••• 143' })).toBeChecked();
     await press('Enregistrer');
     await screen.findByRole('button', { name: /FR76 •••• 143/ });
     expect(openRoutes()?.at(-1)).toBe('KavoroDirectManageRelation');

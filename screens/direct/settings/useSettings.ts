@@ -6,11 +6,11 @@ import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeParams';
+import type { PaymentChoice } from '../../../store/actions/direct';
 import type { Response } from '../../../store/actions/request';
 import type { StoredRelation } from '../../../store/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import type { PaymentChoice } from '../shared/paymentChoice';
 import { useRelation } from '../shared/useRelation';
 
 /** A relation with its amounts and its payment method, and the road of a new card or account to the server. */

@@ -16,8 +16,8 @@ import { EditableOption } from '../../../components/payment/EditableOption';
 import { formatCreditCard } from '../../../components/payment/paymentMethods';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
-import type { SalaryMethod } from '../../../store/actions/direct';
-import { formatIban, type PaymentChoice, type SavedMeans, shownCard } from './paymentChoice';
+import type { PaymentChoice, SalaryMethod } from '../../../store/actions/direct';
+import { type SavedMeans, shownCard, shownIban } from './paymentChoice';
 import { Refusal } from './Refusal';
 
 interface PaymentMethodSheetProps {
@@ -51,7 +51,7 @@ export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save, refus
     {
       method: 'iban' as const,
       title: t('common.debitAccount'),
-      known: saved.mandate_iban || (choice.iban && formatIban(choice.iban)),
+      known: shownIban(saved, choice),
       enter: () =>
         navigate('KavoroDirectAddIban', {
           name: [saved.first_name, saved.last_name].join(' '),

@@ -21,6 +21,17 @@ const back = async () => {
 const recap = () => screen.findByText('Tout est prêt !', {}, { timeout: 20_000 });
 const activation = () => sentTo('/direct', 'POST').at(-1)?.body;
 
+/** The next POST waits until the returned function is called. */
+const holdBack = () => {
+  const { post } = Api;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  jest.spyOn(Api, 'post').mockImplementationOnce((...request) => released.then(() => post(...request)));
+  return release;
+};
+
 const firstFifth = dateToDefaultFormat(dayOf().add(1, 'month').date(5));
 
 /** A step, with every question of the wizard answered before. */
@@ -174,7 +185,9 @@ describe('the activation', () => {
 
   test('takes the free month or a typed voucher, but no unknown one', async () => {
     await openStep('KavoroDirectAddRelationStep10');
-    await press(/Activer mon premier mois offert/);
+    fireEvent.press(button(/Activer mon premier mois offert/));
+    expect(button('Activer l’offre Basic')).toBeDisabled();
+    await settled();
     expect(screen.getByText(/4242\) a besoin d’être vérifiée/)).toBeOnTheScreen();
     await press(/Supprimer/);
     await press(/Ajouter un code promotionnel/);
@@ -204,6 +217,47 @@ describe('the activation', () => {
     await activate();
     expect(activation()).toMatchObject({ payment_method: 'iban', iban: null, token: null });
     expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
+  });
+
+  const returnToRecap = async (plan = /Choisir Basic/) => {
+    await press(plan);
+    await recap();
+  };
+
+  test('keeps the free month and a typed IBAN for who goes back, but the month only for the same plan', async () => {
+    await openStep('KavoroDirectAddRelationStep9');
+    await returnToRecap();
+    await press(/Activer mon premier mois offert/);
+    await press(/•••• 4242/);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Modifier' }).at(-1)!);
+    await type('IBAN', 'FR76 3000 4000 0312 3456 7890 143');
+    await press('Enregistrer');
+
+    await back();
+    await returnToRecap();
+    expect(screen.getByText('0 €')).toBeOnTheScreen();
+
+    await back();
+    await press('Offre Plus', 'tab');
+    await returnToRecap(/Choisir Plus/);
+    await press('Activer l’offre Plus');
+    expect(activation()).toMatchObject({ payment_method: 'iban', iban: 'FR76 3000 4000 0312 3456 7890 143' });
+    expect(activation()).not.toHaveProperty('voucher_code');
+  });
+
+  test('is sent once when the customer leaves the step, comes back and presses again', async () => {
+    await openStep('KavoroDirectAddRelationStep9');
+    await returnToRecap();
+    const release = holdBack();
+    await activate();
+    await back();
+    await returnToRecap();
+    await activate();
+    expect(button('Activer l’offre Basic')).toBeBusy();
+
+    release();
+    await screen.findByText('Félicitations, tout est prêt !');
+    expect(sentTo('/direct', 'POST')).toHaveLength(1);
   });
 
   test("forgets a refused IBAN, and has a good one signed on the bank's page", async () => {

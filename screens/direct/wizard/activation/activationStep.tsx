@@ -12,7 +12,7 @@ import {
   spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { KavoroOfferInfos } from '../../../../components/direct/KavoroOfferInfos';
 import { OFFERS } from '../../../../components/direct/OFFERS';
@@ -20,11 +20,11 @@ import { SecurePayment } from '../../../../components/payment/SecurePayment';
 import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
 import { settings } from '../../../../services/settings';
-import type { DirectFlow, DirectPlan, DirectVoucher } from '../../../../store/actions/direct';
+import type { DirectFlow, DirectVoucher, PaymentChoice } from '../../../../store/actions/direct';
 import { useDispatch } from '../../../../store/useDispatch';
 import { AmountRow } from '../../shared/CostBreakdown';
 import { CardVerificationNotice, MethodPicture, PaymentMethodSheet } from '../../shared/PaymentMethodSheet';
-import { formatIban, type PaymentChoice, type SavedMeans, shownCard } from '../../shared/paymentChoice';
+import { type SavedMeans, shownCard, shownIban } from '../../shared/paymentChoice';
 import { EmployeeCard } from '../EmployeeCard';
 import { Step, useStep } from '../Step';
 import { Preparation } from './Preparation';
@@ -41,23 +41,22 @@ const Recap = () => {
   const { data, flow } = useStep();
   const plan = flow.plan ?? 'direct_basic';
   const price = data.plans.find(({ name }) => name === plan)?.price ?? 0;
-  const [voucher, setVoucher] = useState(flow.voucher);
-  const { choice, setChoice, isBusy, activate } = useActivation(voucher);
+  const { voucher } = flow;
+  const { choice, setChoice, isBusy, activate } = useActivation();
   const sheet = useRef<BottomModalHandle>(null);
   const dispatch = useDispatch();
   const card = choice.method === 'visa_mastercard' && shownCard(data, choice);
 
-  const keepVoucher = (kept: DirectVoucher | null) => {
-    dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: kept });
-    setVoucher(kept);
-  };
+  const keepVoucher = (kept: DirectVoucher | null) => dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: kept });
+  const welcome = useVoucherCheck(plan, keepVoucher);
 
   return (
     <Step
       title="Tout est prêt !"
       button={{
         title: t('kavoroDirect.recap.activeOffer', { offer: OFFERS[plan].name }),
-        disabled: !choice.method,
+        // The free month that was just asked for must not miss the request.
+        disabled: !choice.method || welcome.isBusy,
         loading: isBusy,
         onPress: activate,
       }}
@@ -79,7 +78,7 @@ const Recap = () => {
         />
       )}
       <AmountRow title={t('kavoroDirect.amountToPay')} amount={voucher?.newPrice ?? price} isStrong />
-      {!voucher && <WelcomeMonth plan={plan} onValid={setVoucher} />}
+      {!voucher && <WelcomeMonth {...welcome} />}
       <NewDivider.Section />
 
       <List.Title.Heading title="Moyen de paiement" RightComponent={<SecurePayment />} />
@@ -111,26 +110,23 @@ const Employee = ({ flow: { selectedJobber, externalJobber } }: { flow: DirectFl
     />
   );
 
-const WelcomeMonth = ({ plan, onValid }: { plan: DirectPlan; onValid: (voucher: DirectVoucher) => void }) => {
-  const { check, isBusy } = useVoucherCheck(plan, onValid);
-  return (
-    <List.Compact
-      title="Activer mon premier mois offert"
-      LeftComponent={<Icon name="gift" size="large" color="primary500" style={styles.icon} />}
-      RightComponent={isBusy && <Loader visible />}
-      chevron={!isBusy}
-      onPress={() => check(settings.WELCOME_VOUCHER_CODE)}
-      override={{ Title: { color: 'primary500', fontWeight: 'medium' }, Chevron: { color: 'primary500' } }}
-      containerStyle={styles.welcome}
-    />
-  );
-};
+const WelcomeMonth = ({ check, isBusy }: ReturnType<typeof useVoucherCheck>) => (
+  <List.Compact
+    title="Activer mon premier mois offert"
+    LeftComponent={<Icon name="gift" size="large" color="primary500" style={styles.icon} />}
+    RightComponent={isBusy && <Loader visible />}
+    chevron={!isBusy}
+    onPress={() => check(settings.WELCOME_VOUCHER_CODE)}
+    override={{ Title: { color: 'primary500', fontWeight: 'medium' }, Chevron: { color: 'primary500' } }}
+    containerStyle={styles.welcome}
+  />
+);
 
 const MethodRow = ({ saved, choice, onPress }: { saved: SavedMeans; choice: PaymentChoice; onPress: () => void }) => {
-  const { method, iban } = choice;
+  const { method } = choice;
   const titles = {
     visa_mastercard: shownCard(saved, choice) ?? t('common.creditCard'),
-    iban: (iban ? formatIban(iban) : saved.mandate_iban) || t('common.debitAccount'),
+    iban: shownIban(saved, choice) || t('common.debitAccount'),
   };
   return (
     <List.Compact

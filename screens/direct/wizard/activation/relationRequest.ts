@@ -1,18 +1,13 @@
 import { BROWSER_INFOS } from '../../../../services/browserInfos';
-import type { DirectFlow, DirectVoucher } from '../../../../store/actions/direct';
-import type { PaymentChoice } from '../../shared/paymentChoice';
+import type { DirectFlow, PaymentChoice } from '../../../../store/actions/direct';
 import { paymentDayFields } from '../../shared/paymentDays';
 import { frequencyOf } from '../answers';
 
 /** The wizard's answers as the server takes them. Without `token` the saved card pays, without `iban` the mandate. */
-export const relationRequest = (
-  flow: DirectFlow,
-  { method, card, iban }: PaymentChoice,
-  voucher: DirectVoucher | null,
-) => ({
+export const relationRequest = (flow: DirectFlow, { method, card, iban }: PaymentChoice) => ({
   plan: flow.plan,
   payment_method: method,
-  voucher_code: voucher?.code,
+  voucher_code: flow.voucher?.code,
   iban: method === 'iban' ? (iban ?? null) : null,
   token: method === 'iban' ? null : card?.cardId,
   frequency: frequencyOf(flow),

@@ -4,9 +4,8 @@ import { EVENTS, logEvent } from '../../../../services/analytics';
 import { failureOf } from '../../../../services/failure';
 import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
-import type { DirectVoucher } from '../../../../store/actions/direct';
+import type { PaymentChoice } from '../../../../store/actions/direct';
 import { useDispatch } from '../../../../store/useDispatch';
-import type { PaymentChoice } from '../../shared/paymentChoice';
 import { useStep } from '../Step';
 import { relationRequest } from './relationRequest';
 
@@ -15,40 +14,44 @@ interface Activated {
   relation_id: number;
 }
 
-/** Outlives the step: a customer on a slow network may leave it, come back and press again. */
-let isUnderWay = false;
+/**
+ * Tells whether the relation was created. It outlives the step: a customer on a slow network may leave that, come
+ * back and press again, and then waits for the same answer.
+ */
+let underWay: Promise<boolean> | undefined;
 
-const send = (request: object) => {
-  isUnderWay = true;
-  return Api.post<Activated>('/direct', request).finally(() => {
-    isUnderWay = false;
+const oneAtATime = (send: () => Promise<boolean>) => {
+  underWay ??= send().finally(() => {
+    underWay = undefined;
   });
+  return underWay;
 };
 
 /** How the new relation is to be paid, and the request that creates it. */
-export const useActivation = (voucher: DirectVoucher | null) => {
+export const useActivation = () => {
   const { data, flow } = useStep();
-  const [choice, setChoice] = useState<PaymentChoice>({ method: data.default_payment_method, iban: data.iban });
   const [isBusy, setBusy] = useState(false);
   const dispatch = useDispatch();
   const plan = flow.plan ?? undefined;
+  const choice = flow.payment ?? { method: data.default_payment_method, iban: data.iban };
 
-  const forget = (means: 'card' | 'iban') => setChoice((now) => ({ ...now, method: null, [means]: undefined }));
+  const setChoice = (payment: PaymentChoice) => dispatch({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { payment } });
+  const forget = (means: 'card' | 'iban') => setChoice({ ...choice, method: null, [means]: undefined });
 
   const onAnswer = ({ secure_url, relation_id }: Activated) => {
-    if (!secure_url) {
-      // The button stays busy: this relation is paid for.
-      logEvent(EVENTS.new_kavoro_direct_subscription);
-      return navigate('KavoroDirectSuccessAddRelation', { relationId: relation_id, plan });
+    if (secure_url) {
+      navigate('WebView', {
+        headerTitle: t('offers.confirmPayment'),
+        url: secure_url,
+        isPayment: true,
+        plan,
+        webviewCallback: (mustResetCard) => mustResetCard && forget('card'),
+      });
+      return false;
     }
-    setBusy(false);
-    navigate('WebView', {
-      headerTitle: t('offers.confirmPayment'),
-      url: secure_url,
-      isPayment: true,
-      plan,
-      webviewCallback: (mustResetCard) => mustResetCard && forget('card'),
-    });
+    logEvent(EVENTS.new_kavoro_direct_subscription);
+    navigate('KavoroDirectSuccessAddRelation', { relationId: relation_id, plan });
+    return true;
   };
 
   const onError = (error: unknown) => {
@@ -56,15 +59,18 @@ export const useActivation = (voucher: DirectVoucher | null) => {
     dispatch({ type: 'DISPATCH_ERROR', error: failure.message });
     if (failure.data.must_reset_card) forget('card');
     else if (failure.data.must_reset_mandate) forget('iban');
-    setBusy(false);
+    return false;
   };
 
-  const activate = () => {
-    if (isUnderWay) return;
-    setBusy(true);
-    send(relationRequest(flow, choice, voucher))
+  const send = () =>
+    Api.post<Activated>('/direct', relationRequest(flow, choice))
       .then((response) => onAnswer(response.data.data))
       .catch(onError);
+
+  const activate = () => {
+    setBusy(true);
+    // Once the relation is paid for, the button stays busy.
+    oneAtATime(send).then(setBusy);
   };
 
   return { choice, setChoice, isBusy, activate };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Api } from '../../../../requests/Api';
 import { failureOf } from '../../../../services/failure';
 import { t } from '../../../../services/localizer';
@@ -9,12 +9,21 @@ import { useDispatch } from '../../../../store/useDispatch';
 export const useVoucherCheck = (plan: DirectPlan, onValid: (voucher: DirectVoucher) => void) => {
   const [isBusy, setBusy] = useState(false);
   const dispatch = useDispatch();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const check = (code: string) => {
     if (isBusy) return;
     setBusy(true);
     Api.get<{ body: string; price_after_reduction: number }>('/direct/voucher', { code, plan })
       .then(({ data: { data } }) => {
+        // Who has gone back meanwhile may have chosen another plan, to which this price doesn't apply.
+        if (!isOpen.current) return;
         onValid({ code, body: data.body, newPrice: data.price_after_reduction });
         dispatch({ type: 'DISPATCH_SUCCESS', success: t('alert.addVoucher') });
       })
