@@ -11,17 +11,26 @@ export const addressIn = (word: string) => {
   return /^www\./i.test(address) ? `https://${address}` : address;
 };
 
+/** Cuts only around the words that hold an address: the kit must see a space together with the "!" after it. */
+const piecesOf = (text: string) => {
+  const pieces = [''];
+  for (const word of text.split(/( )/)) {
+    if (addressIn(word)) pieces.push(word, '');
+    else pieces[pieces.length - 1] += word;
+  }
+  return pieces;
+};
+
 /** A text as pieces for one text block: the words that hold a web address open it. */
 export const Hyperlink = (text: string, color: Color) =>
-  // Left whole, a text is read out in one go and never breaks before its "?".
-  (WEB_ADDRESS.test(text) ? text.split(/( )/) : [text]).map((word, index) => {
-    const address = addressIn(word);
-    if (!address) return word;
+  piecesOf(text).map((piece, index) => {
+    const address = addressIn(piece);
+    if (!address) return piece;
     const open = () => void openURL(address);
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a word is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
       <Body16 key={index} role="link" color={color} style={styles.link} onPress={open} {...onKeys({ Enter: open })}>
-        {word}
+        {piece}
       </Body16>
     );
   });

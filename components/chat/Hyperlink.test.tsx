@@ -1,3 +1,5 @@
+import { render, screen } from '@testing-library/react-native';
+import { ChatBubble } from './ChatBubble';
 import { addressIn } from './Hyperlink';
 
 test.each([
@@ -13,4 +15,12 @@ test.each([
   ['https://www.fr', undefined],
 ])('the word %j opens %s', (word, address) => {
   expect(addressIn(word)).toBe(address);
+});
+
+test('no line of a message begins with its "!" or "?"', () => {
+  render(<ChatBubble body="Merci ! Vous avez vu www.exemple.fr ?" />);
+  expect(
+    screen.getByText('Merci\u00a0! Vous avez vu www.exemple.fr\u00a0?', { normalizer: (text) => text }),
+  ).toBeVisible();
+  expect(screen.getByRole('link')).toHaveTextContent('www.exemple.fr');
 });
