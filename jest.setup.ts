@@ -29,3 +29,16 @@ jest.mock('expo-contacts', () => ({
   getPermissionsAsync: jest.fn(async () => ({ granted: true })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
 }));
+// React Native's own mock of a modal never says that it has appeared.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const Silent = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal').default;
+  class Modal extends Silent {
+    componentDidMount() {
+      this.componentDidUpdate();
+    }
+    componentDidUpdate() {
+      if (this.props.visible !== false) this.props.onShow?.();
+    }
+  }
+  return { __esModule: true, default: Modal };
+});

@@ -5,6 +5,7 @@ import {
   column,
   Header,
   innerOutline,
+  ModalWindow,
   nativeDriver,
   Pressable,
   radius,
@@ -16,7 +17,6 @@ import {
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
-  Modal,
   Pressable as NativePressable,
   type ScrollViewProps,
   StyleSheet,
@@ -80,7 +80,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
 
   return (
     // Under a screen that it has opened, it gives way, and with it its hold on the back key.
-    <Modal
+    <ModalWindow
       visible={useIsFocused()}
       transparent
       statusBarTranslucent
@@ -124,7 +124,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
           <NativePressable aria-hidden tabIndex={-1} onPress={close} style={[StyleSheet.absoluteFill, innerOutline]} />
         </Animated.View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 };
 

@@ -117,6 +117,7 @@ export { DialogHost, showDialog } from './components/sheets/dialog';
 export { FloatingLayer, floatsOverSheets } from './components/sheets/FloatingLayer';
 export { InfosModal } from './components/sheets/InfosModal';
 export { Modal } from './components/sheets/MajInformation';
+export { ModalWindow } from './components/sheets/ModalWindow';
 export { SheetHeader } from './components/sheets/SheetGrip';
 export { SlidingPanel } from './components/sheets/SlidingPanel';
 export { TopLayer } from './components/sheets/TopLayer';

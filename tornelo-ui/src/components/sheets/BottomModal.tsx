@@ -4,7 +4,6 @@ import {
   type DimensionValue,
   Easing,
   type LayoutChangeEvent,
-  Modal,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -18,6 +17,7 @@ import { innerOutline } from '../../theme/outline';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
+import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
 
 export interface BottomModalHandle {
@@ -184,7 +184,7 @@ export const BottomModal = ({
   return isPanel ? (
     layer
   ) : (
-    <Modal
+    <ModalWindow
       visible={phase !== 'hidden'}
       transparent
       statusBarTranslucent
@@ -194,7 +194,7 @@ export const BottomModal = ({
       onDismiss={onDismiss}
     >
       {phase !== 'hidden' && layer}
-    </Modal>
+    </ModalWindow>
   );
 };
 

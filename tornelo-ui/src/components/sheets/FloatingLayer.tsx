@@ -1,10 +1,25 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FloatingLayerProps } from './floatingLayerProps';
 
-/** Android keeps open sheets above the layer. */
-export const floatsOverSheets: boolean = false;
+const copies = new Set<(layer: FloatingLayerProps) => void>();
 
-/** Lies above everything but lets presses through to what it leaves free. */
-export const FloatingLayer = ({ children }: FloatingLayerProps) => <View style={styles.layer}>{children}</View>;
+/** Lies above everything but lets presses through to what it leaves free. Android keeps open sheets above it. */
+export const FloatingLayer = ({ contentKey, children }: FloatingLayerProps) => {
+  useEffect(() => {
+    for (const show of copies) show({ children });
+  }, [contentKey]);
+  return <View style={styles.layer}>{children}</View>;
+};
+
+/** For a sheet's window: shows what the layer is given from now on, which the sheet would hide. */
+export const FloatingCopy = () => {
+  const [layer, show] = useState<FloatingLayerProps>();
+  useEffect(() => {
+    copies.add(show);
+    return () => void copies.delete(show);
+  }, []);
+  return layer && <View style={styles.layer}>{layer.children}</View>;
+};
 
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 999, pointerEvents: 'box-none' } });

@@ -1,6 +1,6 @@
-import { Modal as NativeModal } from 'react-native';
 import { spokenName } from '../../texts/spokenName';
 import { Pager, type PagerPage } from '../flows/SwiperV2';
+import { ModalWindow } from './ModalWindow';
 
 export interface MajInformationProps {
   visible?: boolean;
@@ -11,7 +11,7 @@ export interface MajInformationProps {
 
 /** What's new after an update. */
 const MajInformation = ({ visible = false, data, onClose, onComplete }: MajInformationProps) => (
-  <NativeModal
+  <ModalWindow
     visible={visible && Boolean(data)}
     animationType="slide"
     statusBarTranslucent
@@ -20,7 +20,7 @@ const MajInformation = ({ visible = false, data, onClose, onComplete }: MajInfor
     onRequestClose={onClose}
   >
     {data && <Pager pages={data.config} onClose={onClose} onComplete={onComplete} />}
-  </NativeModal>
+  </ModalWindow>
 );
 
 export const Modal = { MajInformation };

@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, type ModalProps } from 'react-native';
+import { Animated, Keyboard, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 
 const FadingIn = ({ children }: { children: ReactNode }) => {
   const opacity = useAnimatedValue(0);
   useEffect(() => {
+    // The keyboard lies above even this layer, and would cover a dialog's buttons.
+    Keyboard.dismiss();
     Animated.timing(opacity, { toValue: 1, duration: 200, ...nativeDriver }).start();
   }, [opacity]);
   return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
