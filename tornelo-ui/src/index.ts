@@ -114,7 +114,7 @@ export { ListToggle, ListToggleMemoized } from './components/rows/ListToggle';
 export { showActionSheet } from './components/sheets/actionSheet';
 export { BottomModal, type BottomModalHandle } from './components/sheets/BottomModal';
 export { DialogHost, showDialog } from './components/sheets/dialog';
-export { FloatingLayer, floatsOverSheets } from './components/sheets/FloatingLayer';
+export { FloatingLayer } from './components/sheets/FloatingLayer';
 export { InfosModal } from './components/sheets/InfosModal';
 export { Modal } from './components/sheets/MajInformation';
 export { ModalWindow } from './components/sheets/ModalWindow';

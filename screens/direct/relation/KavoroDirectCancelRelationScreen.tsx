@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EditorPage } from '../../../components/editor/EditorPage';
-import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 import { selectLoading } from '../../../store/loading';
@@ -13,14 +12,12 @@ import { DecisionSheet } from '../shared/DecisionSheet';
 export const KavoroDirectCancelRelationScreen = ({ route }: ScreenProps<'KavoroDirectCancelRelation'>) => {
   const { relationId } = route.params;
   const [reason, setReason] = useState<string>();
-  const [refusal, setRefusal] = useState<string>();
   const isClosing = useSelector(selectLoading('closeRelation'));
   const sheet = useRef<BottomModalHandle>(null);
   const dispatch = useDispatch();
 
   const ask = () => {
     Keyboard.dismiss();
-    setRefusal(undefined);
     sheet.current?.open();
   };
   const confirm = () =>
@@ -28,7 +25,6 @@ export const KavoroDirectCancelRelationScreen = ({ route }: ScreenProps<'KavoroD
       type: 'CLOSE_RELATION',
       relationId,
       description: reason,
-      errorCallback: (error) => setRefusal(failureOf(error).message),
       onEnd: (succeeded) => succeeded && sheet.current?.close(),
     });
 
@@ -47,7 +43,6 @@ export const KavoroDirectCancelRelationScreen = ({ route }: ScreenProps<'KavoroD
         sheet={sheet}
         title={t('kavoroDirect.cancelRelation.willCancel')}
         text="Nous supprimerons votre service récurrent mais vos documents seront conservés."
-        refusal={refusal}
         buttons={[
           {
             title: t('kavoroDirect.cancelRelation.confirm'),

@@ -4,18 +4,17 @@ import {
   ButtonV2,
   FooterButtonContainer,
   ListRadio,
+  screen,
   useWindow,
 } from '@tornelo/tornelo-ui';
 import { type RefObject, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../shared/paymentDays';
-import { ToastInSheet } from '../shared/Refusal';
 
 interface PaymentDaySheetProps {
   sheet: RefObject<BottomModalHandle | null>;
@@ -27,7 +26,6 @@ interface PaymentDaySheetProps {
 
 export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDaySheetProps) => {
   const [chosen, choose] = useState<PaymentDay>();
-  const [refusal, setRefusal] = useState<string>();
   const isSaving = useSelector(selectLoading('changePaymentDay'));
   const { height } = useWindow();
   const dispatch = useDispatch();
@@ -40,7 +38,6 @@ export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDa
           relationId,
           ...paymentDayFields(frequency, chosen),
           requestCallback: close,
-          errorCallback: (error) => setRefusal(failureOf(error).message),
         })
       : close();
 
@@ -59,13 +56,11 @@ export const PaymentDaySheet = ({ sheet, relationId, frequency, day }: PaymentDa
           />
         ))}
       </ScrollView>
-      <ToastInSheet message={refusal} />
-      <FooterButtonContainer>
+      {/* The sheet already ends above Android's navigation bar. */}
+      <FooterButtonContainer override={{ Container: { marginBottom: -screen.navigationBarHeight } }}>
         <ButtonV2.Large block title={t('common.save')} loading={isSaving} onPress={save} />
       </FooterButtonContainer>
     </>
   );
-  return (
-    <BottomModal ref={sheet} accessibilityLabel={name} renderWrapper={days} onClose={() => setRefusal(undefined)} />
-  );
+  return <BottomModal ref={sheet} accessibilityLabel={name} renderWrapper={days} />;
 };

@@ -1,4 +1,4 @@
-import { Alert, floatsOverSheets, spacing } from '@tornelo/tornelo-ui';
+import { Alert, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 
 /** Says why a save failed, where no field could. */
@@ -7,9 +7,5 @@ export const Refusal = ({ message }: { message: string }) => (
     <Alert.Low type="danger" subtitle={message} />
   </View>
 );
-
-/** Repeats a failure's toast inside a sheet, where the sheet would hide the toast. */
-export const ToastInSheet = ({ message }: { message?: string }) =>
-  !floatsOverSheets && !!message && <Refusal message={message} />;
 
 const styles = StyleSheet.create({ notice: { marginTop: spacing.m } });

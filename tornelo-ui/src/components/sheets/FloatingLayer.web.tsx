@@ -2,8 +2,6 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { FloatingLayerProps } from './floatingLayerProps';
 
-export const floatsOverSheets = true;
-
 // Above the z-index that react-native-web gives to modals.
 const ABOVE_DIALOGS = 10_000;
 

@@ -3,7 +3,7 @@ import { Modal, Platform } from 'react-native';
 import { demoRelation } from '../../../testing/demoRelation';
 import { openScreen, press, server } from '../../../testing/openScreen';
 
-test('a sheet tells of its failure itself on Android, where it hides the toast', async () => {
+test('a failure’s toast is repeated in the open sheet on Android, where that would hide it', async () => {
   const relationId = await demoRelation('Aminata');
   await openScreen('KavoroDirectManageRelation', { relationId });
   await press(/Jour de paiement/);
