@@ -1,6 +1,6 @@
 import { ButtonV2, Icon, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { JobCard, jobCardProps } from '../../../components/cards/JobCard';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
@@ -62,7 +62,8 @@ export const ListedJob = ({ item, isTerminated = false }: ListedJobProps) => {
 };
 
 const styles = StyleSheet.create({
-  card: { marginBottom: spacing.m },
+  // In a browser each card is a layer of its own: a new one doesn't repaint the whole list.
+  card: { marginBottom: spacing.m, contain: 'content', willChange: 'transform' } as ViewStyle,
   pressed: { opacity: 0.7 },
   buttons: { gap: spacing.s, paddingHorizontal: spacing.m },
   icon: { marginLeft: spacing.s },
