@@ -9,6 +9,7 @@ const phoneTests = '\\.phone\\.test\\.tsx?$';
 const shared = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.ts', 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['./jest.patience.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@miblanchard|@tornelo|immer|@reduxjs|react-redux|hono|@hono|htmlparser2|dom|entities))',
   ],
@@ -36,6 +37,6 @@ const phone = (platform) => ({
 
 module.exports = {
   // A screen's code is compiled when a test first opens it.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [unit, phone('android'), phone('ios')],
 };

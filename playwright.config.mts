@@ -13,13 +13,18 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // Whole roads with their accessibility checks are long; a step that is stuck ends sooner.
+  timeout: 300_000,
+  expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${APP_PORT}`,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
-    trace: 'retain-on-failure',
+    actionTimeout: 30_000,
+    // Recording slows every road: `--trace on` records the one that is being looked into.
+    screenshot: 'only-on-failure',
     launchOptions: browser(MARKETPLACE_PORT),
   },
   webServer: [

@@ -66,7 +66,6 @@ const employAminata = async (page: Page) => {
 test('a customer sets up a declared monthly relation, paid by a card that the bank confirms, changes its day and cancels it', async ({
   page,
 }) => {
-  test.slow();
   const customer = await signUp();
   await ask('PUT', '/profile/update_date_of_birth', { date_of_birth: '1985-04-12' }, customer.token);
   await ask('PUT', '/profile/update_address', { address_name: '12 Rue Mercière, 69002 Lyon' }, customer.token);

@@ -23,7 +23,7 @@ test('a visitor describes a need, registers at the end, and the request is poste
   await page.getByLabel('Nom de famille').fill('Bernard');
   await page.getByLabel('Mot de passe', { exact: true }).fill('un long mot de passe');
   await next(page, "S'inscrire");
-  await expect(page.getByRole('heading', { name: /votre demande est en ligne/ })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('heading', { name: /votre demande est en ligne/ })).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Voir ma demande' }).click();
   await expect(page.getByRole('heading', { name: /^Offres/ })).toBeVisible();
@@ -56,7 +56,7 @@ test('what is left unfinished is kept, and a refused request comes back with eve
 
   await page.unroute('**/jobs');
   await next(page, 'Voir les prestataires');
-  await expect(page.getByRole('button', { name: 'Voir ma demande' })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'Voir ma demande' })).toBeVisible();
   const { active_jobs } = await ask<Answer<'GET_JOBS'>>('GET', '/jobs', undefined, customer.token);
   expect(active_jobs.map(({ title }) => title)).toEqual(['Le robinet goutte']);
 });

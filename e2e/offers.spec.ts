@@ -4,7 +4,6 @@ import { describeLeaks, findDrippingTap, next } from './requestSteps';
 import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 test('offers come to a posted request, are sorted and looked into, and wait in the requests tab', async ({ page }) => {
-  test.slow();
   const customer = await signUp();
   await openSignedIn(page, customer);
   await findDrippingTap(page);

@@ -27,7 +27,6 @@ const openRequest = async (page: Page) => {
 };
 
 test('a new card passes the bank’s page; going back from the success finds nothing to pay', async ({ page }) => {
-  test.slow();
   const { choose, payments } = await openRequest(page);
   await choose();
   await readExplainer(page);
@@ -47,7 +46,6 @@ test('a new card passes the bank’s page; going back from the success finds not
 });
 
 test('a refused card, then a good one whose answer comes after the customer has gone back', async ({ page }) => {
-  test.slow();
   const { job, choose, payments, slowDown } = await openRequest(page);
   await choose();
   await readExplainer(page);
@@ -67,7 +65,6 @@ test('a refused card, then a good one whose answer comes after the customer has 
 });
 
 test('PayPal confirms in a window of its own; after the job, extra hours are paid once', async ({ page }) => {
-  test.slow();
   const { job, choose, payments, slowDown } = await openRequest(page);
   await choose();
   await readExplainer(page);
@@ -86,7 +83,7 @@ test('PayPal confirms in a window of its own; after the job, extra hours are pai
   await expectAccessible(page);
   await slowDown('pay');
   await button(page, /^Payer .* et valider/).dblclick();
-  await expect(heading(page, /Combien d’heures/)).toBeHidden({ timeout: 15_000 });
+  await expect(heading(page, /Combien d’heures/)).toBeHidden();
 
   await page.goBack();
   await expect(page.getByText(/Le paiement a été effectué/)).toBeVisible();
@@ -97,7 +94,6 @@ test('PayPal confirms in a window of its own; after the job, extra hours are pai
 test('a double tap on the page before pays nothing; while a payment runs the keyboard changes nothing', async ({
   page,
 }) => {
-  test.slow();
   await page.clock.install();
   const { choose, payments, slowDown } = await openRequest(page);
   await choose();
@@ -130,7 +126,6 @@ test('a double tap on the page before pays nothing; while a payment runs the key
 test('a bank’s page that is left by the back button pays nothing, and the booking can be made again', async ({
   page,
 }) => {
-  test.slow();
   const { job, choose } = await openRequest(page);
   const confirm = page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' });
   await choose();

@@ -8,7 +8,6 @@ const SETTLING_TIME = 1500;
 test.use({ deviceScaleFactor: 1.5 });
 
 test('the pictures of the README', async ({ page }) => {
-  test.setTimeout(180_000);
   const customer = await signUp();
   const wait = (seconds: number) => ask('POST', '/stand-in/skip', { email: customer.email, seconds });
   const shoot = async (name: string) => {
@@ -27,7 +26,7 @@ test('the pictures of the README', async ({ page }) => {
   await shoot('form');
   await describeLeaks(page, () => giveNewAddress(page));
   await next(page, 'Voir les prestataires');
-  await expect(button(page, 'Voir ma demande')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Voir ma demande')).toBeVisible();
   await wait(60);
   await button(page, 'Voir ma demande').click();
   const offer = button(page, /^Continuer avec/).first();

@@ -176,7 +176,7 @@ test('a storage that is full signs nobody in, and lets a form go', async ({ page
 test('a sign-out in another tab ends the session in this one', async ({ page, context }) => {
   await openSignedIn(page, await signUp());
   await page.getByRole('tab', { name: 'Compte' }).click();
-  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
 
   const other = await context.newPage();
   await other.goto(page.url());
@@ -201,18 +201,18 @@ test('another tab that signs in as somebody else takes this one along', async ({
 
   await signIn((await signUp()).email);
   await page.goto('/redirections/customer_app/8');
-  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
   await signIn('camille@kavoro.test');
   await expect(page.getByRole('tab', { name: 'Accueil', selected: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Compte' }).click();
-  await expect(page.getByText('Camille', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Camille' })).toBeVisible();
 });
 
 test('an ended session leads out, whatever page is open', async ({ page }) => {
   const customer = await signUp();
   await openSignedIn(page, customer);
   await page.getByRole('tab', { name: 'Compte' }).click();
-  await expect(page.getByText('Alix', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
   await ask('POST', '/stand-in/expire', { email: customer.email });
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await page.getByRole('tab', { name: 'Compte' }).click();
@@ -233,7 +233,7 @@ test('a link opens its page above the tabs, a Dutch customer reads Dutch', async
     localStorage.setItem('@tornelo:country', '"nl"');
   });
   await page.goto('/redirections/customer_app/7?redirect=x');
-  await expect(page.getByRole('heading', { name: 'Binnenkort beschikbaar' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mijn tegoed' })).toBeVisible();
   await page.getByRole('button', { name: 'Terug' }).first().click();
   await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
 });

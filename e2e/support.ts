@@ -28,7 +28,7 @@ export const expectAccessible = async (page: Page) => {
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '')}`));
   };
   // A page that is still sliding in is looked at again.
-  await expect.poll(findings, { message: 'accessibility findings', timeout: 15_000 }).toEqual([]);
+  await expect.poll(findings, { message: 'accessibility findings', timeout: 45_000 }).toEqual([]);
 };
 
 /** Asks the marketplace what the app would ask it. */

@@ -9,8 +9,6 @@ const DAY = 24 * 60 * 60;
 const NEXT_POLL = { timeout: 20_000 };
 
 test('a new customer posts, books, writes, moves the date, pays after the job and rates', async ({ page }) => {
-  test.setTimeout(240_000);
-  page.setDefaultTimeout(30_000);
   const customer = await signUp();
   const wait = (seconds: number) => ask('POST', '/stand-in/skip', { email: customer.email, seconds });
   const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
@@ -20,7 +18,7 @@ test('a new customer posts, books, writes, moves the date, pays after the job an
     await findDrippingTap(page);
     await describeLeaks(page, () => giveNewAddress(page));
     await next(page, 'Voir les prestataires');
-    await expect(button(page, 'Voir ma demande')).toBeVisible({ timeout: 15_000 });
+    await expect(button(page, 'Voir ma demande')).toBeVisible();
     await wait(60);
     await button(page, 'Voir ma demande').click();
   });

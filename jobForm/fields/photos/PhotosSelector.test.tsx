@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { clearData } from '@tornelo/tornelo-ui';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useState } from 'react';
@@ -12,9 +12,6 @@ import { connectMarketplace } from '../../../testing/marketplace';
 import { signInAnew } from '../../../testing/signIn';
 import { PhotosSelector } from './PhotosSelector';
 import { type UploadedPhoto, usePhotoUploads } from './usePhotoUploads';
-
-// Sheets open slowly on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('expo-image-picker', () => ({
   requestMediaLibraryPermissionsAsync: jest.fn(async () => ({ granted: true })),

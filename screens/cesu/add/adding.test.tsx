@@ -10,7 +10,6 @@ jest.mock('../../../services/platform/clipboard', () => ({ copyText: jest.fn(asy
 jest.mock('../../../services/platform/CodeCamera', () => ({
   CodeCamera: (props: CodeCameraProps) => require('react').createElement('View', { ...props, testID: 'camera' }),
 }));
-jest.setTimeout(40_000);
 
 const CHECK = '/cesu_checks/check_code';
 const patiently = { timeout: 15_000 };

@@ -180,7 +180,6 @@ test('CESU vouchers are chosen only once the declaration is confirmed, whose ded
 });
 
 describe('the activation', () => {
-  jest.setTimeout(60_000);
   const activate = () => press('Activer l’offre Basic');
 
   test('takes the free month or a typed voucher, but no unknown one', async () => {
