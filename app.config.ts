@@ -56,7 +56,7 @@ const settings = {
   CESU_SODEXO_URL: env.CESU_SODEXO_URL ?? `${API_URL}/issuers/sodexo`,
   /** The marketplace's number with the issuers, its "NAN" code. */
   CESU_INTERMEDIARY_NUMBER: env.CESU_INTERMEDIARY_NUMBER ?? '1234567*8',
-  /** The marketplace's site is this address, a point and the country: https://www.example.fr */
+  /** The site's address without its country ending: "https://www.example" for https://www.example.fr. */
   BASE_URL_WITHOUT_COUNTRY: env.BASE_URL_WITHOUT_COUNTRY ?? `${API_URL}/site`,
   /** The site that explains the marketplace, the partner's shop for moving boxes, and the insurer's claim form. */
   INFORMATION_SITE_URL: env.INFORMATION_SITE_URL ?? `${API_URL}/information`,
@@ -64,7 +64,7 @@ const settings = {
   CLAIM_FORM_URL: env.CLAIM_FORM_URL ?? `${API_URL}/claims`,
   /** Web origins whose links open the app, separated by commas. */
   LINK_ORIGINS: String(env.LINK_ORIGINS ?? ''),
-  /** Pictures of the map in browsers, and who drew them. */
+  /** The map tiles for browsers, and their attribution. */
   MAP_TILES: env.MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: env.MAP_CREDIT ?? '© OpenStreetMap',
   MAP_CREDIT_URL: env.MAP_CREDIT_URL ?? 'https://www.openstreetmap.org/copyright',
@@ -106,7 +106,7 @@ if (SENTRY_ORG && SENTRY_PROJECT) {
 const linkHosts = settings.LINK_ORIGINS.split(',')
   .filter(Boolean)
   .map((origin) => new URL(origin).hostname);
-/** How the links of services/routes.ts begin. Android leaves the site's other pages to the browser. */
+/** The path prefixes of the links in services/routes.ts. Android leaves the site's other pages to the browser. */
 export const linkPrefixes = [
   '/redirections/customer_app',
   '/statut-vip',
@@ -117,7 +117,7 @@ export const linkPrefixes = [
 /** Apps that links lead to. A phone says whether it has one only for the schemes that were declared. */
 const outsideSchemes = ['instagram', 'fb', 'tel', 'sms', 'mailto'];
 
-/** Whichever plugin writes them last, they must cover everything that camera and microphone are for. */
+/** Several plugins write these permission texts and the last one wins, so each text covers every use. */
 const cameraPermission =
   'Prenez une photo pour votre profil ou pour décrire votre demande, et scannez vos tickets CESU.';
 const microphonePermission = 'Filmez une vidéo avec le son pour montrer votre demande.';
@@ -169,7 +169,7 @@ const config: ExpoConfig = {
     })),
     // Contacts are only read.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
-    // Android's map must be given a key: with a wrong one it stays empty, without any it ends the app.
+    // Android's map needs a key: with a wrong one it stays empty, without one the app crashes.
     config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY_ANDROID ?? 'none' } },
     adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
   },

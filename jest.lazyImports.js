@@ -1,2 +1,2 @@
-// Jest can't run import() as it stands: this Babel plugin makes it a require that answers later.
+// Jest can't run import(): this Babel plugin turns it into a require inside a promise.
 module.exports = () => ({ pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true) });

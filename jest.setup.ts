@@ -14,14 +14,14 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   };
 });
-// The browser's twins ask it who they run in.
+// The browser's twins read the user agent.
 Object.defineProperty(globalThis, 'navigator', {
   value: { userAgent: 'Jest', language: 'fr-FR' },
   configurable: true,
 });
-// Only a browser has a focus to move.
+// Only a browser has a keyboard focus to move.
 jest.mock('./services/platform/screenFocus', () => ({ useScreenFocus: () => {} }));
-// Its classes extend native ones as soon as it loads. This phone has no contacts.
+// expo-contacts extends native classes as soon as it loads. The mock has no contacts.
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: jest.fn(async () => []) },
   ContactField: {},

@@ -2,14 +2,14 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The app's configuration is written into the bundle: another one must not find the old bundle in the cache.
+// The app's configuration is inlined into the bundle, so it has to be part of the cache key.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true, isPublicConfig: true });
 config.cacheVersion = JSON.stringify(exp);
 
 // The browser's code reader: named by its content, it is fetched when a camera first opens.
 config.resolver.assetExts.push('wasm');
 
-// A module of the built app runs when something first uses it, not all of them at the start.
+// Inline requires: a module of the built app runs on first use, not at start-up.
 config.transformer.getTransformOptions = async (_, { dev }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: !dev },
 });
@@ -21,7 +21,7 @@ if (process.env.EXPO_UNSTABLE_TREE_SHAKING) {
 }
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // Phones and browsers both have XMLHttpRequest, which axios prefers: its other way to send is never taken.
+  // Phones and browsers both have XMLHttpRequest, which axios prefers: its fetch adapter is never used.
   if (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath)) return { type: 'empty' };
   if (name === '@babel/runtime/helpers/objectSpread2' && context.originModulePath.includes('react-native-web')) {
     return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/objectSpread') };

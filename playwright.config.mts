@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { browser } from './scripts/browser.mjs';
 import { freePort } from './scripts/freePort.mjs';
 
-// Test workers read this file again: they find the ports that the first reading chose.
+// Test workers load this file again: the environment hands them the ports that the first load chose.
 process.env.APP_PORT ??= String(await freePort(0));
 process.env.MARKETPLACE_PORT ??= String(await freePort(0));
 const { APP_PORT, MARKETPLACE_PORT } = process.env;
@@ -32,7 +32,7 @@ export default defineConfig({
       command: 'node scripts/browserApp.mjs',
       port: Number(APP_PORT),
       timeout: 300_000,
-      // It removes what it has built.
+      // Gives the server time to remove its build.
       gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
     },
     {

@@ -39,7 +39,7 @@ const mistypePassword = async () => {
   await press('Se connecter');
   await see(/Mot de passe incorrect/);
 
-  // The toast knows of the keyboard, and leaves the page to VoiceOver.
+  // The toast stays above the keyboard, and doesn't hide the page from VoiceOver.
   expect(selectKeyboard(store.getState()).height).toBe(300);
   const overlays = screen.UNSAFE_queryAllByType(FullWindowOverlay);
   expect(overlays.map(({ props }) => props.unstable_accessibilityContainerViewIsModal)).toEqual(

@@ -18,7 +18,7 @@ const openNewJob = () => {
   navigate('SearchCategory', { autofocus: false, event: 'from_nav_plus' });
 };
 
-/** The button in the middle starts a new job request. It is no tab, so it lies over the list and not in it. */
+/** The middle button starts a job request. It is not a tab, so it is drawn over the tab list, not inside it. */
 export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
   <View style={styles.bar}>
     <View role="tablist" style={styles.tabs}>

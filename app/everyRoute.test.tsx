@@ -139,7 +139,7 @@ const faultsOfRoute = async (name: RouteName, params: object | undefined, mustLo
   return [...faults, ...crashes()];
 };
 
-// React tells of every crash that a boundary catches, and the app of every failure: here they are the rule.
+// Crashes and failures are expected here, so their logs are silenced.
 beforeAll(() => {
   jest.useFakeTimers({ advanceTimers: 5, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});

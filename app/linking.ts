@@ -15,7 +15,7 @@ const paths = (table: typeof routes | typeof tabs) =>
 
 const config = {
   initialRouteName: 'Main',
-  // A path that nobody knows opens the home page.
+  // An unknown path opens the home page.
   screens: { ...paths(routes), Main: { screens: { ...paths(tabs), Home: '*' } } } as PathConfigMap<Params>,
 } as const;
 
@@ -25,7 +25,7 @@ export const linking: LinkingOptions<Params> = {
   prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],
   config,
   getStateFromPath: (link) => {
-    // What follows the "?" would become parameters of the screen.
+    // The query string is dropped: it would become parameters of the screen.
     const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
     if (!path.replaceAll('/', '')) return;
     const state = getStateFromPath(path, config);

@@ -5,7 +5,7 @@ export type CategoryId = number | string;
 
 export interface CategoryNode {
   id: CategoryId;
-  /** A node without any can be booked. */
+  /** A node without subcategories can be booked. */
   subcategories?: CategoryNode[];
   /** The category for what no other one of this level covers. */
   other?: number;
@@ -84,7 +84,7 @@ let tree: CategoryNode[] | undefined;
 export const CATEGORIES = {
   /** The search never offers these. */
   others: [4099, 1101, 1103, 1104, 1105, 1106, 1107, 1108, 1109, 1110, 1111, 2099, 6099, 3099],
-  /** Grown when first asked for: only then the country is known, which decides on the tutoring subjects. */
+  /** Built on first use: the tutoring subjects depend on the country, which isn't known at import time. */
   get categories() {
     tree ??= plantTree();
     return tree;

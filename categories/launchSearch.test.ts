@@ -17,7 +17,7 @@ test.each([
   ['Je veux faire le ménage', '4001:2 4010:2 4011:2 4013:2 4015:2'],
   ['soutien scolaire', `29:4 ${subjects(2)}`],
   ['électricien', '202:0.26886 1002:0.13443'],
-  // Nothing resembles these. They are found inside other words, or others in them, and the place is the weight.
+  // No keyword resembles these: they match as substrings, weighted by position.
   ['plombier', '204:0 10014:1'],
   ['xyz : abc', subjects(1)],
   ['je veux', ''],

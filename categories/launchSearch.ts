@@ -26,9 +26,9 @@ const prepareEntry = (entry: SearchCategoryEntry) => {
   return {
     ...entry,
     keywords,
-    /** They count only beside a keyword. */
+    /** The words of the name count only when a keyword matches too. */
     nameWords: normalise(name).split(' '),
-    /** What a typed word may be a part of, in the order of looking. Dutch words hold short French ones by chance. */
+    /** Texts for the substring search, in order. Dutch skips short keywords: its words contain them by chance. */
     texts: shownWords.length
       ? keywords.filter(({ length }) => length > 3)
       : keywords.slice(0, 1).concat(name.split(' '), keywords.slice(1)),
@@ -45,16 +45,16 @@ const prepare = (locale: string) => {
 };
 let prepared: ReturnType<typeof prepare> | undefined;
 
-/** 1 for the same word, far less for one with a slip in it, 0 for another word. */
+/** 1 for the same word, far less for one with a typo, 0 for another word. */
 const compare = (typed: string, word: string) => {
   const [shorter, longer] = typed.length < word.length ? [typed, word] : [word, typed];
-  // Each letter that one has more is a difference: most pairs needn't be looked at.
+  // The difference in length is a lower bound of the edit distance: it rules out most pairs cheaply.
   if (shorter.length / longer.length < CLOSE) return 0;
   const closeness = similarity(typed, word, CLOSE);
   return closeness < CLOSE ? 0 : closeness ** 10;
 };
 
-/** The words that a typed one may stand for. They are kept: the next keystroke changes one word of many. */
+/** The known words that resemble a typed one. Cached, since a keystroke changes only one word of the query. */
 const resembling = (typed: string, { words, resemblances }: ReturnType<typeof prepare>) => {
   const known = resemblances.get(typed);
   if (known) return known;
@@ -80,7 +80,7 @@ const weigh = ({ keywords, nameWords }: Entry, typed: Map<string, number>[]) => 
   return weight;
 };
 
-/** Where a typed word begins in a text of the entry, or the text in the word. */
+/** The position of a typed word inside one of the entry's texts, or of such a text inside the word. */
 const locate = ({ texts }: Entry, typed: string[]) => {
   for (const word of typed) {
     for (const text of texts) {

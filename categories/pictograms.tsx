@@ -22,7 +22,7 @@ import tutoringLight from '../assets/pictograms/tutoringLight.png';
 export interface PictogramProps {
   width: number;
   height: number;
-  /** Of the tile behind the glyph: the universe's own unless given. */
+  /** The colour of the tile behind the glyph; by default the universe's. */
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -45,7 +45,7 @@ const MoveIcon = pictogram(move, '#F6E8E8');
 const PetIcon = pictogram(pet, '#E8FAF7');
 
 const TutoringTile = pictogram(tutoring, '#DFD0F1');
-/** Keeps its own tile, whatever stands around it. */
+/** Always drawn on its own tile. */
 const TutoringIcon = ({ width, height, style }: Omit<PictogramProps, 'backgroundColor'>) => (
   <TutoringTile width={width} height={height} style={style} />
 );

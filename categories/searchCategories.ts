@@ -244,7 +244,7 @@ const table: [id: number, name: string, keywords: string, exclude?: string[]][] 
   [10022, 'Cours particuliers : Économie', 'soutien scolaire economie finance fiscal cours', ['fr']],
 ];
 
-/** Equal finds are shown in this order. */
+/** Results with equal scores are shown in this order. */
 export const SEARCH_CATEGORIES: SearchCategoryEntry[] = table.map(([id, n, keywords, exclude]) => ({
   id,
   n,

@@ -3,7 +3,7 @@
  * Counting ends early, at some number above `most`, once that many are certain.
  */
 const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_INFINITY) => {
-  // Of the letters read so far to the first letters of the other text.
+  // One row of the table: the distance from the letters read so far to each prefix of `to`.
   const distances = Array.from({ length: to.length + 1 }, (_, length) => length);
   for (let row = 1; row <= from.length; row++) {
     let diagonal = row - 1;
@@ -20,7 +20,7 @@ const levenshteinDistance = (from: string, to: string, most = Number.POSITIVE_IN
   return distances[to.length]!;
 };
 
-/** From 0 for nothing in common to 1 for equal texts. What lies below `lowest` is not told apart. */
+/** From 0 for nothing in common to 1 for equal texts. Values below `lowest` are not exact. */
 export const similarity = (one: string, other: string, lowest = 0) => {
   const longest = Math.max(one.length, other.length);
   return (longest - levenshteinDistance(one, other, Math.round(longest * (1 - lowest)))) / longest;

@@ -6,7 +6,7 @@ const HEIGHT = 480;
 const MARGIN = 40;
 const FRAMES = 10;
 
-/** What makes the browser take a film for its camera. It reads the file anew whenever the camera opens. */
+/** Launch options that play a video file as the camera. The file is read again whenever the camera opens. */
 export const cameraShowing = (file: string) => [
   '--use-fake-device-for-media-stream',
   `--use-file-for-fake-video-capture=${file}`,

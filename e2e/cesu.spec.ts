@@ -5,7 +5,7 @@ import { cameraShowing, filmBarCode } from './cameraFilm';
 import { expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 const film = join(tmpdir(), `kavoro-ticket-${crypto.randomUUID()}.y4m`);
-/** Bars that are no ticket's. */
+/** A bar code that is not a CESU ticket's. */
 const PARCEL = '15400141288763';
 
 test.use({

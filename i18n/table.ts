@@ -11,7 +11,7 @@ type Names<Text> = Text extends `${string}%{${infer Name}}${infer Rest}`
       ? 'count' | Names<Text['one' | 'other']>
       : never;
 
-/** Dutch names the jobber where French doesn't. */
+/** Placeholders that only the Dutch texts have: they name the jobber where French doesn't. */
 type DutchPlaces = { 'myJobDetails.noOfferPrivateToPublicJobInfos': 'jobberName' };
 
 type Places = {
@@ -21,7 +21,7 @@ type Places = {
 /** A text that is shown as it stands. */
 export type TextKey = { [Key in keyof Master]: [Places[Key]] extends [never] ? Key : never }[keyof Master];
 
-/** A text with a count or other places to fill. */
+/** A text with a count or other placeholders. */
 export type OpenTextKey = Exclude<keyof Master, TextKey>;
 export type TextValues<Key extends OpenTextKey> = Record<Places[Key], string | number>;
 
@@ -39,7 +39,7 @@ export type CodeKey =
   | `tag.${string}.${'infosTitle' | 'infosSubtitle'}`
   | `vehicles.${string}.${'name' | 'description'}`;
 
-/** Any part of the master table: a text stays a text there, a plural a plural, which may lack a form. */
+/** A deep partial of the master table: texts stay texts and plurals stay plurals, which may lack a form. */
 export type TranslationTable = {
   readonly [Key in keyof Master]?: Master[Key] extends string ? string : Partial<Plural>;
 };

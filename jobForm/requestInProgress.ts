@@ -3,7 +3,7 @@ import type { JobRequest } from '../store/actions/jobRequest';
 
 const KEY = 'requestInProgress';
 
-/** The request that the customer left unfinished; his addresses may have changed when he comes back. */
+/** The request that the customer left unfinished, without its address record, which may change meanwhile. */
 export type JobRequestDraft = Omit<JobRequest, 'address'>;
 
 export const keepDraft = ({ address, ...draft }: JobRequest) => storeData(KEY, draft);

@@ -6,7 +6,7 @@ export type Query = Record<string, string | number | boolean | null | undefined>
 type Body = object | null;
 type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress' | 'signal' | 'validateStatus'>;
 
-// biome-ignore lint/suspicious/noExplicitAny: whoever asks names the payload
+// biome-ignore lint/suspicious/noExplicitAny: the caller names the payload's type
 type Sent<Answer = any> = Promise<Response<Answer>>;
 
 export const get = <Answer>(path: string, query?: Query | null, options?: Options): Sent<Answer> =>

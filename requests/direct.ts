@@ -39,7 +39,7 @@ const CONTRACT_FLOW = [
 
 type PageRequest = Fields<'GET_KAVORO_DIRECT_PAYMENT'>;
 
-/** Which page of a relation's list to ask for: the first one anew, or the next. */
+/** The page of a relation's list to ask for: the first one again, or the next. */
 const pageOf = (
   list: 'payments' | 'subscriptions' | 'history',
   { relationId, reset }: PageRequest,

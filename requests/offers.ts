@@ -18,7 +18,7 @@ const ratingBody = ({ rate, comment, badge, improvments, complaints, privateNote
   private_note: privateNote,
 });
 
-/** Whoever gives five stars may be asked to rate the app too. */
+/** A customer who gives five stars may be asked to rate the app too. */
 const mayRateApp = ({ must_rate_app }: { must_rate_app: boolean }, { rate }: { rate: number }) => ({
   showRateModal: rate === 5 && must_rate_app === true,
 });

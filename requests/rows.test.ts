@@ -42,7 +42,7 @@ const pdf = { uri: 'file:///contrat.pdf', name: 'contrat.pdf' };
 
 type Sent = [request: string, fields?: object] | null;
 
-/** What leaves the app for each request that it can make; null where it asks nobody. */
+/** The HTTP call that each request action makes; null where it makes none. */
 const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
   VERIFY_EMAIL: [{ email: 'a@b.fr', callback: ignore }, ['GET /sessions/new', { email: 'a@b.fr' }]],
   LOGIN_EMAIL: [
@@ -356,7 +356,7 @@ test.each(Object.entries(table))('%s', async (type, [fields, ...expected]) => {
   expect(sent.slice(0, expected.length)).toEqual(
     expected.flatMap((request) => (request ? [[request[0], request[1] ?? {}]] : [])),
   );
-  // Whatever the answer was, nothing keeps the customer waiting.
+  // Whatever the answer was, no busy flag stays up.
   const { loading } = store.getState();
   const untouched = ['getWalletData', 'getTaxCertificates', 'getProfileInfos', 'getMenuInfos', 'getDiscussions'];
   expect(Object.entries(loading).filter(([flag, busy]) => busy && !untouched.includes(flag))).toEqual([]);

@@ -37,7 +37,7 @@ const addresses = {
 const driven = await chromium.launch(browser(marketplacePort));
 const { memory, ...timed } = await createMeasures(driven, addresses);
 
-// In turn, so that a busy moment of the machine meets all of them; the first round warms up.
+// Interleaved, so that a busy moment of the machine affects all alike; the first round warms up.
 const runs = Object.fromEntries(Object.keys(timed).map((name) => [name, []]));
 for (let run = 0; run <= RUNS; run++) {
   for (const [name, measure] of Object.entries(timed)) {
@@ -50,7 +50,7 @@ await driven.close();
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const middle = (name, what) => median(runs[name].map((run) => run[what]));
-// Whatever else the machine does only adds: each letter counts as in its quickest run.
+// Noise only ever adds time, so each keystroke counts with its fastest run.
 const keystroke = (name) => median(runs[name][0].map((_, letter) => Math.min(...runs[name].map((run) => run[letter]))));
 const start = (name) => [
   middle(name, 'time') / middle('blank', 'time'),

@@ -18,7 +18,7 @@ const unpacked = () => {
   if (!existsSync(home)) {
     const part = mkdtempSync(`${home}-`);
     const script = "import chromium from '@sparticuz/chromium'; await chromium.executablePath();";
-    // It brings the libraries only where it believes to run in this cloud.
+    // The package unpacks its system libraries only when it believes that it runs in this cloud.
     const env = { ...process.env, TMPDIR: part, AWS_EXECUTION_ENV: 'AWS_Lambda_nodejs20.x' };
     execFileSync(process.execPath, ['--input-type=module', '--eval', script], { cwd: root, env });
     const fonts = `<dir>${home}/fonts</dir><cachedir>${home}/fonts-cache</cachedir>`;

@@ -19,7 +19,7 @@ export const exportBrowser = (folder, { env, ...options } = {}) =>
 
 export const exportPhones = (folder, options) => expoExport(['android', 'ios'], folder, options);
 
-/** Keeps the code that nothing reaches: finding it takes most of the time. */
+/** Skips tree shaking, which takes most of the build time. */
 export const exportQuickly = (folder, options) => expoExport(['web'], folder, options);
 
 /** For tests, whatever marketplace this shell is set to. Their browser finds the stand-in behind this address. */

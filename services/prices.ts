@@ -1,7 +1,7 @@
 import { Localizer } from '@tornelo/tornelo-ui';
 import { type DateInput, isTodayOrTomorrow } from './dates';
 
-/** What a job at short notice costs more. */
+/** The surcharge factor for a job at short notice. */
 export const getRatePercent = () => (Localizer.country === 'ch' ? 1.1 : 1.2);
 
 export const getFloatingRate = (rate: number, date: DateInput) =>

@@ -1,4 +1,4 @@
-// Records that the routes, the store and the stand-in marketplace all speak of.
+// Records shared by the routes, the store and the stand-in marketplace.
 
 /** What a completed sign-in or registration brings. */
 export interface LoginPayload {

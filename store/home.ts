@@ -28,7 +28,7 @@ export const home = slice<Home>(
     }),
     RATE_JOBBER_RESULT: (_, { reminders = null }) => ({ reminders }),
     PAY_OFFER_RESULT: (_, { reminders }) => reminders && { reminders },
-    // These answers bring no reminders, yet nothing is left to pay.
+    // These answers don't include the reminders, so the payment reminder is removed here.
     VALIDATE_3D_SECURE_PAY_OFFER: (state, _, { offerId }) => withoutPayment(state, offerId),
     CANCEL_OFFER_RESULT: (state, { job_item_long: job }) => withoutPayment(state, ...canceledOffers(job)),
   },

@@ -38,7 +38,7 @@ export const confirmed = (messages: DiscussionMessage[], tmpMessageId: number, c
   const mistaken = messages.filter(isReceived).find(({ sentAs }) => sentAs === tmpMessageId);
   if (!mistaken) return placed(messages, tmpMessageId, sent);
 
-  // What a load took for this message's copy was an earlier one with the same words, whose answer had been lost.
+  // A load matched the wrong copy: it belongs to an earlier send of the same text, whose answer was lost.
   const owner = messages.filter(isOutgoing).find((message) => copyOf(message, [mistaken], []));
   const rest = messages.filter((one) => one !== owner);
   return [sent, ...rest.map((one) => (one === mistaken ? { ...mistaken, sentAs: owner?.tmpMessageId } : one))];

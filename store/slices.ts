@@ -32,7 +32,7 @@ interface Slice {
 
 const whole = <State>(stored: State) => stored;
 
-/** Every slice of the store, once. */
+/** The one list of the store's slices. */
 export const slicesOf = (rows: Record<string, BusyRow & ToastRow>) =>
   ({
     loading: { reducer: loading(rows) },

@@ -20,7 +20,7 @@ export const connectMarketplace = () => {
   const answer = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
     const { pathname, searchParams } = new URL(client.getUri(config));
     const method = (config.method ?? 'get').toUpperCase();
-    // A form names its own type, with the border between its parts.
+    // A multipart body sets its own content type, with its boundary.
     if (config.data instanceof FormData) config.headers.setContentType(null);
     const headers = config.headers.toJSON() as Record<string, string>;
     const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;

@@ -59,11 +59,11 @@ const walkForm = (forms: CategoryForms, category: number, own?: Partial<InitialV
 
 interface Figures {
   version: number;
-  /** That the form recommends. */
+  /** The hours that the form recommends. */
   hours: number;
-  /** With an earlier jobber to choose. */
+  /** The number of steps for a customer who has a past jobber to choose. */
   steps: number;
-  /** The last step's, with that jobber chosen; by default it sends the request to him. */
+  /** The last step's button once that jobber is chosen; by default it sends the request to that jobber. */
   button?: keyof typeof BUTTONS;
   ids: number[];
 }

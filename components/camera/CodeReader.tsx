@@ -17,7 +17,7 @@ const reasonOf = (failure: Failure) => {
   return t(hasSystemSettings ? 'camera.askForAccess' : 'codeReader.askBrowserForAccess');
 };
 
-/** Reads codes with the camera, or says why it can't and how to help it. */
+/** Reads codes with the camera, or says why it can't and what to do about it. */
 export const CodeReader = ({ kind, onRead, style }: CodeReaderProps) => {
   const [failure, setFailure] = useState<Failure>();
   const retry = () => setFailure(undefined);

@@ -25,7 +25,7 @@ const AVATAR = normalizePx(48);
 /** Where the texts of a card begin. */
 export const CARD_TEXT_START = AVATAR + 2 * spacing.m;
 
-/** A card among several to choose from says so with its role. */
+/** `role` and its state are for a card that is one of several choices. */
 interface CardJobberOfferProps extends Pick<ComponentProps<typeof List.Item>, 'role' | 'aria-checked'> {
   firstName?: string;
   avatar?: string | null;

@@ -14,7 +14,7 @@ interface JobberWithRatingAndPriceProps {
   onJobberProfilePress?: () => void;
   /** Leaves out the offer's badges; the jobber's own distinction stays. */
   hideBadge?: boolean;
-  /** Leaves out that too. */
+  /** Leaves out the jobber's distinction too. */
   bare?: boolean;
   /** Stands at the far right. */
   action?: ReactNode;
@@ -31,7 +31,7 @@ export const JobberWithRatingAndPrice = ({
   containerStyle,
 }: JobberWithRatingAndPriceProps) => {
   const { jobber, price, price_without_discount: formerPrice } = offer;
-  // The name is the one way to the profile that keyboards and screen readers meet.
+  // Keyboards and screen readers reach the profile through the name only.
   const shortcut = { onPress: onJobberProfilePress, tabIndex: -1 } as const;
   return (
     <View style={[styles.summary, containerStyle]}>

@@ -19,7 +19,7 @@ import { GreyBox } from './GreyBox';
 
 const STUFFS_AT_FIRST = 3;
 
-/** What makes a jobber fit for the job; nothing for one who has said nothing. */
+/** The jobber's qualifications for the job; draws nothing when there are none. */
 export const OfferDetails = ({ offer }: { offer: Offer }) => {
   const { category_id, category_paid_offers_count: count } = offer;
   const { diploma, stuffs, commitments } = offer.jobber;

@@ -27,7 +27,7 @@ export const PrivateJobberRow = ({ privateJobber: jobber, ...row }: PrivateJobbe
   />
 );
 
-/** That row in a frame, as the button of its menu. */
+/** `PrivateJobberRow` in a frame, as a button that opens its menu. */
 export const PrivateJobber = (row: Pick<PrivateJobberRowProps, 'privateJobber' | 'onPress'>) => (
   <PrivateJobberRow
     {...row}

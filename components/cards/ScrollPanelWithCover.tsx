@@ -26,7 +26,7 @@ interface ScrollPanelWithCoverProps {
   jobId: number;
   subCategoryId?: number;
   categoryId?: number;
-  /** Where the card stood that the page grows out of. */
+  /** The vertical position of the pressed card, from which the page expands. */
   py?: number;
   withTransitionAnimation?: boolean;
   backgroundColor?: string;

@@ -7,7 +7,7 @@ import { TextLink } from '../labels/TextLink';
 
 export const isSettled = ({ state }: Pick<Offer, 'state'>) => state === 'paid' || state === 'canceled';
 
-/** When a settled offer was paid or refunded, and the way to its transaction. */
+/** When a settled offer was paid or refunded, with a link to its transaction. */
 export const Settlement = ({ offer: { id, state, paid_at, canceled_at } }: { offer: Offer }) => {
   const [text, date] =
     state === 'paid' ? ['Le paiement a été effectué', paid_at] : ['Le paiement a été remboursé', canceled_at];

@@ -1,6 +1,6 @@
 import type { Jobber } from '../../store/actions/jobber';
 
-/** A jobber's record as the rows that show one take it. */
+/** Maps a jobber's record to the props of the jobber rows. */
 export const jobberProps = (jobber: Partial<Jobber>) => ({
   firstName: jobber.first_name,
   avatar: jobber.avatar,

@@ -17,7 +17,7 @@ const GREAT_VALUES = [
   ['great_value_level_3', 'Excellente offre'],
 ] as const;
 
-/** What speaks for an offer, always in the same order. */
+/** An offer's badges, always in the same order. */
 export const OfferTags = ({ jobber, offer_badges }: Pick<Offer, 'jobber' | 'offer_badges'>) => {
   const badges = new Set(offer_badges);
   return (

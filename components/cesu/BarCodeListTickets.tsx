@@ -14,7 +14,7 @@ import { ManualEntryLink, type ManualEntryProps } from './ManualEntryLink';
 
 interface BarCodeListTicketsProps extends ManualEntryProps {
   totalAmount: number;
-  /** Until then a drag moves the panel, not the list. */
+  /** While the panel is closed, a drag moves the panel and not the list. */
   isPanelOpen: boolean;
   onPress: (index: number) => void;
   validateSendTicket: () => void;

@@ -20,7 +20,7 @@ interface BarCodeScannerProps {
 
 type Stage = { name: 'starting' | 'reading' | 'refused' } | { name: 'checking' | 'accepted'; code: string };
 
-/** For each stage, how dark the camera's picture is, and in how many milliseconds it gets so. */
+/** For each stage: the opacity of the shade over the camera, and the duration of its fade in milliseconds. */
 const shades = {
   starting: { toValue: 0.9, duration: 0 },
   reading: { toValue: 0, duration: 300 },
@@ -28,7 +28,7 @@ const shades = {
   checking: { toValue: 0.8, duration: 300 },
   accepted: { toValue: 0.9, duration: 200 },
 };
-/** The screen comes to rest first, and the last ticket can be put away. */
+/** Lets the screen's transition end, and the customer put the last ticket away, before scanning starts. */
 const CAMERA_DELAY = 1000;
 const CHECK_DELAY = 500;
 

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s },
-  // Level with a field of one line.
+  // Vertically centred on a one-line field.
   level: { marginBottom: normalizePx(3) },
   field: {
     maxHeight: normalizePx(143),

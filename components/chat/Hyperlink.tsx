@@ -11,7 +11,7 @@ export const addressIn = (word: string) => {
   return /^www\./i.test(address) ? `https://${address}` : address;
 };
 
-/** Cuts only around the words that hold an address: the kit must see a space together with the "!" after it. */
+/** Splits only around addresses: the kit makes the space before a "!" non-breaking only within one piece. */
 const piecesOf = (text: string) => {
   const pieces = [''];
   for (const word of text.split(/( )/)) {
@@ -28,7 +28,7 @@ export const Hyperlink = (text: string, color: Color) =>
     if (!address) return piece;
     const open = () => void openURL(address);
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: the pieces never change order
       <Body16 key={index} role="link" color={color} style={styles.link} onPress={open} {...onKeys({ Enter: open })}>
         {piece}
       </Body16>

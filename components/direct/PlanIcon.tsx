@@ -1,7 +1,7 @@
 import { colors, Icon } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 
-/** Stands for the plan where a salary has its employee's picture. */
+/** The plan's picture, shown where a salary shows its employee's. */
 export const PlanIcon = ({ size }: { size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size }]}>
     <Icon name="kavoro-direct" color="orangered500" customSize={size / 2} />

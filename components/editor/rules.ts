@@ -5,7 +5,7 @@ import { t } from '../../services/localizer';
 
 const SHORTEST_PASSWORD = 8;
 
-/** A rule's message, in the language of the moment it shows. */
+/** A rule's message, translated when it is shown and not when the schema is built. */
 export const says = (key: TextKey) => () => t(key);
 
 export const required = (message: TextKey) => v.pipe(v.string(), v.nonEmpty(says(message)));

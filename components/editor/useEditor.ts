@@ -10,11 +10,11 @@ type Send = (request: ActionOf<RequestType>) => void;
 
 export interface EditorOptions<Values, Saved> {
   schema: GenericSchema<Values, Saved>;
-  /** When these change, the form starts anew. */
+  /** The initial values. When they change, the form is reset. */
   start: NoInfer<Values>;
   /** Is given valid values only. It sends a request, returns the promise of its own call, or is done at once. */
   save: (values: Saved, send: Send) => unknown;
-  /** The button is off from the start while a value is at fault; otherwise only after a change or a press. */
+  /** Disables the button from the start while a value is invalid; by default only after a change or a press. */
   startsDisabled?: boolean;
   /** What the server calls a field, where that is not its name in snake case. */
   serverNames?: { [Name in keyof NoInfer<Values>]?: string };
@@ -22,7 +22,7 @@ export interface EditorOptions<Values, Saved> {
 
 const snakeCase = (name: string) => name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
 
-/** The values of a form, their faults and the server's refusals, and a save that runs once at a time. */
+/** A form's values, its validation errors and the server's refusals, and a save that runs once at a time. */
 export const useEditor = <Values extends Record<string, unknown>, Saved>({
   schema,
   start,
@@ -41,7 +41,7 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     setValues(start);
     setRefusal(undefined);
   }
-  // A choice may be set and saved by one press, before it is drawn.
+  // One press may set a value and save it, before the next render.
   const latest = useRef(values);
   useLayoutEffect(() => {
     latest.current = values;
@@ -64,7 +64,7 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
 
   const showRefusal = (error: unknown) => {
     const { fields, message } = failureOf(error);
-    // The message is about the first of the fields.
+    // The server's message is about the first field that it names.
     const name = (Object.keys(start) as Name[]).find((one) => (serverNames?.[one] ?? snakeCase(one)) === fields[0]);
     if (name) setRefusal({ name, message });
   };
@@ -88,7 +88,7 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     if (isSaving.current) return;
     setStage('submitted');
     setRefusal(undefined);
-    // A field tells its fault once it is left.
+    // A field shows its error once it has lost the focus.
     Keyboard.dismiss();
     const checked = safeParse(schema, latest.current);
     if (!checked.success) return;
@@ -133,7 +133,7 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
       onSubmitEditing: next ? () => inputs.current[next]?.focus() : submit,
     }),
 
-    /** For a field that is never typed in, and so never left: it tells its fault after a press on the button. */
+    /** For a field that never has the focus: its error shows after a press on the save button. */
     errorOf: (name: Name) => refusalOf(name) ?? (stage === 'submitted' ? faultOf(name) : undefined),
   };
 };

@@ -8,7 +8,7 @@ import { type EditorOptions, useEditor } from './useEditor';
 type Phone = { phone: string };
 
 interface Options extends Omit<EditorOptions<Phone, Phone>, 'schema' | 'start'> {
-  /** Only an international number is taken over. */
+  /** The initial number; ignored unless it is in international form. */
   start?: string | null;
 }
 

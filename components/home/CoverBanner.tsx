@@ -20,7 +20,7 @@ interface CoverBannerProps extends Banner {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A wide banner grows with its picture, which would lose its top otherwise. */
+/** A wide banner grows taller to keep this ratio, or the top of its picture would be cropped. */
 const COVER_RATIO = 160 / 350;
 
 /** A large banner has its picture above and a button; a small one is one button with its picture at the side. */

@@ -27,7 +27,7 @@ interface HomeBlockProps<Type extends HomeBlockType> {
   iconColor?: ColorName;
   roundedIcon?: boolean;
   roundColor?: ColorName;
-  /** Off, the items stand under each other in `numColumns` columns. */
+  /** When false, the items are laid out in a grid of `numColumns` columns. */
   horizontal?: boolean;
   numColumns?: 1 | 2;
   /** The category that suggestions were made for. */
@@ -71,7 +71,7 @@ export const HomeBlock = <Type extends HomeBlockType>({
         </View>
       )}
       {horizontal ? (
-        // Tiles that can't be pressed give a keyboard nothing to scroll by.
+        // Tiles that can't be pressed take no focus, so the row takes it, for scrolling by keyboard.
         <SidewaysRow tabIndex={type === 'cesu' ? 0 : undefined} contentContainerStyle={styles.row}>
           {items}
         </SidewaysRow>

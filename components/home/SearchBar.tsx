@@ -11,7 +11,7 @@ interface SearchBarProps extends Pick<ViewProps, 'onLayout'> {
   autoFocus?: boolean;
 }
 
-/** The kit's search field where its place on the page moves. */
+/** The kit's search field in a container that can be animated. */
 export const SearchBar = ({
   onChange,
   style,

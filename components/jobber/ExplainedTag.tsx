@@ -2,7 +2,7 @@ import { Icon, Pressable, spacing, Tag, type TagProps } from '@tornelo/tornelo-u
 import { t } from '../../services/localizer';
 import { type Explanation, useExplanation } from '../modals/useExplanation';
 
-/** Brings a small tag to the height of a finger. */
+/** Extends a small tag to the minimum touch target. */
 const SLOP = 10;
 
 interface ExplainedTagProps extends TagProps {

@@ -7,7 +7,7 @@ import { FullPagePanel } from '../sheets/FullPagePanel';
 import { JobberProfile } from './profile/JobberProfile';
 import { useJobberProfile } from './profile/useJobberProfile';
 
-/** The panel comes to rest before its content is drawn. */
+/** The content is drawn only after the panel has slid in. */
 const SLIDE_IN = 500;
 
 export interface JobberProfileModalHandle {

@@ -9,7 +9,7 @@ interface JobberRateProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The average in its colour, and how many gave it. */
+/** The average rating in its colour, and the number of ratings. */
 export const JobberRateMemoized = memo(({ rate = 0, nbRates = 0, containerStyle }: JobberRateProps) => (
   <View style={[styles.row, containerStyle]}>
     <Icon name="star-solid" color={getRateColor(rate)} />

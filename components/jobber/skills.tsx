@@ -7,7 +7,7 @@ export interface Language {
   native: boolean;
 }
 
-/** What this version has no name for is left out. */
+/** Codes that this version of the app has no text for are left out. */
 const listed = (names: string[]) => names.filter(Boolean).join(', ');
 
 export const formatStuffs = (stuffs: string[]) => listed(stuffs.map((key) => codeText(`stuffs.${key}.name`)));

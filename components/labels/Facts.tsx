@@ -9,15 +9,15 @@ export interface Fact {
 }
 
 interface FactsProps {
-  /** Either is left out with the last of its facts. */
+  /** The band and the heading are left out when no fact has a value. */
   band?: string;
   heading?: string;
   facts: Fact[];
-  /** The titles step back behind their values. */
+  /** Draws the titles in grey. */
   muted?: boolean;
 }
 
-/** For an amount that is not worth a row when it is nothing. */
+/** Leaves out the row of an amount that is zero. */
 export const ifAny = (amount?: number | null) => !!amount && amount > 0 && amount;
 
 /** Rows of a title and its value, as far as the server has given them. */

@@ -6,10 +6,10 @@ interface TextLinkProps {
   onPress: () => void;
 }
 
-/** A button that is only its words, in line with the text above it. */
+/** A text-only button, aligned with the text above it. */
 export const TextLink = ({ title, color = 'primary500', onPress }: TextLinkProps) => (
   <Button type="link" title={title} titleColor={color} onPress={onPress} containerStyle={{ alignSelf: 'flex-start' }} />
 );
 
-/** Such a link as a control of `ViewMoreText`. */
+/** A `TextLink` as the expand or collapse control of `ViewMoreText`. */
 export const foldLink = (title: string) => (onPress: () => void) => <TextLink title={title} onPress={onPress} />;

@@ -15,7 +15,7 @@ const park = (width: DimensionValue, height: DimensionValue, borderRadius = 24):
   transform: [{ rotate: '-18deg' }],
 });
 
-/** From the ground up. */
+/** In painting order. */
 const patches: Patch[] = [
   ['success100', '58%', '8%', park('34%', '22%')],
   ['success100', '-6%', '66%', park('30%', '26%')],
@@ -32,7 +32,7 @@ const patches: Patch[] = [
   ['white', '-16%', '50%', street(11, 72)],
 ];
 
-/** A town that is nowhere: what shows until the real map is there, or in its place. */
+/** An imaginary town, shown while the real map loads or when it can't. */
 export const MapGround = () => (
   <View aria-hidden style={styles.ground}>
     {patches.map(([color, left, top, size]) => (

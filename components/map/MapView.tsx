@@ -8,7 +8,7 @@ interface MapViewProps {
   center?: Location | null;
   /** How many degrees it shows at least. */
   span: Location;
-  /** The map can be drawn upon; its pictures may come later or never. */
+  /** The map is ready for overlays; its tiles may load later, or never. */
   onReady: () => void;
 }
 

@@ -51,7 +51,7 @@ export const MapView: typeof phone.MapView = ({ center, span, onReady }) => {
     };
 
     if (center) void attempt(() => draw(center));
-    // The drawn ground is there already: nobody waits for the rest.
+    // Ready at once: the placeholder is drawn, and nothing waits for the tiles.
     ready();
     return () => {
       closed = true;

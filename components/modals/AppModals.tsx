@@ -7,7 +7,7 @@ import { useDispatch } from '../../store/useDispatch';
 import { selectVip } from '../../store/vip';
 import { checkUpdateMessage } from './checkUpdateMessage';
 
-/** A dialog's code loads when it first shows. If it can't be had, the app goes on without the dialog. */
+/** A dialog's code loads when it first shows. If that fails, the app goes on without the dialog. */
 const dialog = <Props extends { visible: boolean }>(load: () => Promise<ComponentType<Props>>) => {
   const Dialog = lazy<ComponentType<Props>>(async () => ({ default: (await attempt(load)) ?? (() => null) }));
   return (props: Props) => {

@@ -20,7 +20,7 @@ export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: As
 
   const register = async () => {
     const token = await getPushNotificationsToken();
-    // For the sign-out, which unregisters it.
+    // Stored for the sign-out, which unregisters the token.
     await storeData('pushNotificationToken', token);
     postSendExpoToken(token);
   };
@@ -28,7 +28,7 @@ export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: As
     if (!(await notificationsAllowed())) {
       const allowed = await askNotifications();
       await storeData('alreadyShowedNotification', true);
-      // Who has refused once is never asked by the system again.
+      // After one refusal the system never shows its prompt again.
       await (allowed ? register() : openSystemSettings());
     }
     onClose();

@@ -1,7 +1,7 @@
 import { InfosModal } from '@tornelo/tornelo-ui';
 import { t } from '../../services/localizer';
 
-/** Once a customer is identified, only customer service changes who they are. */
+/** Once a customer's identity is verified, only customer service can change it. */
 export const IdentityLockDialog = ({ visible, hide }: { visible: boolean; hide: () => void }) => (
   <InfosModal
     visible={visible}

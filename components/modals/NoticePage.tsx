@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 interface NoticePageProps {
   visible: boolean;
-  /** Without it there is no way round the page. */
+  /** Without it the page can't be dismissed. */
   onClose?: () => void;
   headerTitle?: string;
   picture: ImageSourcePropType;

@@ -15,7 +15,7 @@ import { ClearOfToasts } from '../toasts/ClearOfToasts';
 
 interface NoticeSheetProps {
   visible: boolean;
-  /** However the sheet was closed. */
+  /** Called however the sheet was closed. */
   onClose: () => void;
   picture: ReactNode;
   title: string;
@@ -26,7 +26,7 @@ interface NoticeSheetProps {
   notNowColor: ColorName;
 }
 
-/** The grip above the content and the room under it. */
+/** The height of the grip above the content plus the padding under it. */
 const SHEET_FRAME = spacing.l + paddingIphoneX(spacing.m);
 
 /** A sheet that suggests one thing to do, now or later. */

@@ -3,7 +3,7 @@ import { buildNumber } from '../../services/settings';
 
 const AFTER_LAUNCH_SCREEN = 1000;
 
-/** The first start of another build tells what is new in it; a fresh install has nothing to compare with. */
+/** Shows what's new at the first start after an update, but not after a fresh install. */
 export const checkUpdateMessage = async (show: () => void) => {
   const last = await storedValue<number>('actualVersion');
   await storeData('actualVersion', buildNumber);

@@ -23,7 +23,7 @@ interface ParagraphInfosProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One point of an explanation: an icon, a title and a text. Its margins are its page's to give. */
+/** One point of an explanation: an icon, a title and a text. The caller sets the margins. */
 export const ParagraphInfos = ({
   icon,
   iconColor = 'primary500',

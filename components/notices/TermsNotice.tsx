@@ -6,7 +6,7 @@ import { sitePage } from '../../services/settings';
 const openTerms = () =>
   navigate('WebView', { url: sitePage(Localizer.country, 'customer-terms'), headerTitle: t('common.cgv') });
 
-/** What somebody who registers agrees to. */
+/** The terms that a customer accepts by registering. */
 export const TermsNotice = () => (
   <Caption color="muted" isParagraph>
     {t('notLoggedSignupStep2.cgu1')}{' '}

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 
 const DISTANCE = normalizePx(50);
 
-/** A step of a flow, which springs in from the right and out of nothing. */
+/** A step of a flow, which fades and springs in from the right. */
 export const AnimatedFlowContainer = ({ children }: { children?: ReactNode }) => {
   const arrived = useAnimatedValue(0);
   useEffect(() => {

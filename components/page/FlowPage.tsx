@@ -6,7 +6,7 @@ import { AnimatedFlowContainer } from './AnimatedFlowContainer';
 import { FlowStep, type FlowStepProps } from './FlowStep';
 import { usePageTitle } from './usePageTitle';
 
-/** A flow's header, above steps that end where the keyboard begins. */
+/** A flow's header above its steps, which make room for the keyboard. */
 export const FlowFrame = ({ header, children }: { header: ReactNode; children: ReactNode }) => (
   <PageContainer>
     {header}

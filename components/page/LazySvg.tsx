@@ -7,6 +7,6 @@ interface Size {
   height: number;
 }
 
-/** A drawing that lets its screen come in first: until there is time for it, a grey box keeps its place. */
+/** Defers a heavy drawing until its screen has come in; a grey box keeps its place meanwhile. */
 export const LazySvg = ({ Svg, ...size }: Size & { Svg: ComponentType<Size> }) =>
   useDeferredValue(true, false) ? <Svg {...size} /> : <View style={[size, { backgroundColor: colors.gray50 }]} />;

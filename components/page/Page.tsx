@@ -18,9 +18,9 @@ import { usePageTitle } from './usePageTitle';
 export interface PageProps {
   /** The page's main heading, and the name of the browser's tab. */
   title?: string;
-  /** "large" passes into the bar when it is scrolled away, "bar" stands there from the start, "tab" has no arrow. */
+  /** "large" collapses into the header on scroll, "bar" is in the header from the start, "tab" has no back arrow. */
   heading?: 'large' | 'bar' | 'tab';
-  /** More for the bar: its button, another way back. */
+  /** Further props of the header, such as its button or another back action. */
   header?: Omit<ComponentProps<typeof Header>, 'CustomRightButton'>;
   /** Stands at the right of the bar. */
   action?: ReactNode;

@@ -6,7 +6,7 @@ import type { Load } from './load';
 import { pullControl } from './pull';
 import { Unloaded } from './Unloaded';
 
-/** The pages that follow the first. */
+/** How further pages are loaded. */
 export interface Paging {
   page: number | null | undefined;
   totalPages: number | null | undefined;
@@ -19,7 +19,7 @@ interface PagedListProps<Item>
   /** Absent until it has been loaded. */
   data: readonly Item[] | null | undefined;
   load: Load;
-  /** A list that comes whole has none. */
+  /** Absent for a list that isn't paged. */
   paging?: Paging;
   pull?: boolean;
   /** Shown for a list that has been loaded and holds nothing. */
@@ -51,7 +51,7 @@ export const PagedList = <Item,>({
       data={data}
       refreshControl={pull ? pullControl(load) : undefined}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      // A page too short to scroll reaches its end too; scrolling asks again for a page that failed.
+      // `onEndReached` covers a list too short to scroll; `onScroll` retries a page that failed.
       onEndReached={loadMore}
       onEndReachedThreshold={0.05}
       onScroll={(event) => {
@@ -61,7 +61,7 @@ export const PagedList = <Item,>({
       ListEmptyComponent={data ? empty : <Unloaded load={load} />}
       ListFooterComponent={
         <>
-          {/* Its room stays between loads: a list that changes its height reaches its end anew. */}
+          {/* The footer keeps its height between loads: a change of height would fire `onEndReached` again. */}
           {hasMore && (
             <View style={styles.more}>
               <Loader visible={paging.isLoading} color="primary500" />

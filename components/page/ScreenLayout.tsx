@@ -4,7 +4,7 @@ import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useScreenFocus } from '../../services/platform/screenFocus';
 
-/** Around every screen. What lies under another one is out of the keyboard's reach. */
+/** Wraps every screen. A covered screen can't take the keyboard focus. */
 export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   const isShown = useIsFocused();
   const screen = useRef<View>(null);

@@ -5,7 +5,7 @@ import { LoadingAnimation } from './LoadingAnimation';
 
 const SHORT_WAIT = 400;
 
-/** Most waits are over before anybody notices: only a longer one shows itself. */
+/** The spinner shows only after a delay, so that a short wait doesn't flicker. */
 export const Waiting = () => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

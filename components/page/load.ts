@@ -1,11 +1,11 @@
-/** How far a page is with what it asks of the server. */
+/** The state of a page's request to the server. */
 export interface Load {
-  /** Of the latest asking. A page may have something to show in any of these. */
+  /** Of the latest request. The page may have content in any status. */
   status: 'waiting' | 'failed' | 'ready';
   /** The customer has pulled the page, and the answer is still to come. */
   isRefreshing: boolean;
-  /** Asks again, and shows that it does. */
+  /** Reloads with the refresh indicator. */
   refresh: () => void;
-  /** Asks again, quietly where the page has something to show. */
+  /** Reloads, without an indicator if the page already has content. */
   reload: () => void;
 }

@@ -14,7 +14,7 @@ export const pullControl = ({ isRefreshing, refresh }: Load) => (
   />
 );
 
-/** Stands in the header of such a page where nothing can be pulled. */
+/** Replaces pull-to-refresh in the header where the platform has none. */
 export const RefreshButton = ({ load }: { load: Load }) => {
   if (canPull) return null;
   if (load.isRefreshing) return <Loader visible color="primary500" containerStyle={styles.turning} />;

@@ -5,21 +5,21 @@ import { type Shape, withListsAt } from '../../store/lists';
 import type { Load } from './load';
 
 interface Options<Answer> {
-  /** What the question depends on: when it changes, it is asked anew. */
+  /** What the request depends on: when it changes, the request is sent again. */
   key?: string | number;
   /** Asks again whenever the screen comes back into view. */
   onFocus?: boolean;
   /** Where the answer holds lists: one that the server leaves out is empty. */
   lists?: Shape;
-  /** These two are not told of a question that is no longer wanted. */
+  /** Neither callback runs for a request that has been superseded. */
   onAnswer?: (answer: Answer) => void;
   onError?: (error: unknown) => void;
 }
 
 export interface Answered<Answer> extends Load {
-  /** To the question as it stands now. */
+  /** The answer for the current `key`. */
   answer: Answer | undefined;
-  /** Perhaps to an earlier `key`: what stays in sight while the new answer comes. */
+  /** The latest answer, possibly for an earlier `key`: to show while the new one loads. */
   lastAnswer: Answer | undefined;
 }
 

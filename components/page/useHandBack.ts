@@ -9,7 +9,7 @@ export const useHandBack = <Found>(give: ((found: Found) => void) | undefined, s
   const { key } = useRoute();
   return (found: Found) => {
     if (getCurrentRoute()?.key !== key) return;
-    // A page that the browser has loaded anew has lost who asked.
+    // After a browser's reload the callback is gone.
     give?.(found);
     pop(screens);
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the customer has asked the device for calm pages; nothing until the device has said so. */
+/** Whether the device is set to reduce motion; unknown until it has answered. */
 export const useReducedMotion = () => {
   const [reduced, setReduced] = useState<boolean>();
   useEffect(() => {

@@ -32,7 +32,7 @@ export const BookJobberPaymentList = ({
   );
   const chosen = paymentMethodOf(paymentType);
   const cardLabel = creditCard && formatCreditCard(creditCard.cardNumber);
-  // While no kind is chosen the held card pays, so the row names it.
+  // While no method is chosen the saved card pays, so the row names it.
   const title = chosen && !chosen.canEdit ? chosen.title : cardLabel;
   const logo = (chosen ?? (creditCard && paymentMethodOf(cardType)))?.icon;
   const holdsCard = ({ canEdit, value }: PaymentMethod) => canEdit && !!creditCard && value.includes(cardType ?? '');

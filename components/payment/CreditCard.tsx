@@ -36,7 +36,7 @@ export const CreditCard = ({ cardNumber, date, cvc, creditCardType }: CreditCard
       <Image source={face} alt="" style={styles.face} />
       <View style={styles.number}>
         {number.map((character, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column, whatever is typed into it
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change order
           <H2 key={place} color="white" textAlign="center" style={styles.cell}>
             {character}
           </H2>

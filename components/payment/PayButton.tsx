@@ -20,7 +20,7 @@ export interface Payment {
 interface PayButtonProps {
   type: 'book' | 'pay';
   title: string;
-  /** None as long as there is no price to agree to. */
+  /** Absent while the price isn't known. */
   price?: { lines: PriceLine[]; total: number };
   choice: PaymentChoice;
   isPaying: boolean;
@@ -64,7 +64,7 @@ export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPa
 /** Longer than a double tap. */
 const GUARD_TIME = 600;
 
-/** The page before has its button in the same place: the second half of a double tap on that one must not pay. */
+/** The previous page has its button in the same place: the second tap of a double tap there must not pay here. */
 const SecondTapGuard = () => {
   const [isUp, setUp] = useState(true);
   useEffect(() => {

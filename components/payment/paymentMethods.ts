@@ -7,7 +7,7 @@ import type { CardKind, PaymentType } from '../../store/actions/offers';
 export type PaymentMethod = {
   title: string;
   icon: ImageSourcePropType;
-  /** The kinds that it covers, the server's names for cards among them. */
+  /** The payment types that it covers, including the server's names for cards. */
   value: string[];
 } & ({ type: CardKind; canEdit: true } | { type: Exclude<PaymentType, CardKind>; canEdit: false });
 

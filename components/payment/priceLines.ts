@@ -15,7 +15,7 @@ interface Terms {
   voucherCode?: string | null;
 }
 
-/** The server sums everything else; cents keep this one sum exact. */
+/** The one sum that the server doesn't provide. Added in cents, to avoid rounding errors. */
 const deducted = (...amounts: number[]) =>
   amounts.reduce((cents, amount) => cents - Math.round((amount ?? 0) * 100), 0) / 100;
 

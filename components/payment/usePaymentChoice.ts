@@ -4,7 +4,7 @@ import { getDefaultPaymentMethod } from './paymentMethods';
 
 export interface PaymentChoice {
   paymentType?: PaymentType;
-  /** The card that the server holds has no id. */
+  /** The saved card has no id. */
   creditCard?: { cardNumber: string; cardId?: string };
   cardType?: string | null;
   availablePaymentMethods?: PaymentType[] | null;

@@ -12,7 +12,7 @@ export interface Detail {
   value?: string | null;
   /** Stands, with a warning mark, in place of a value that is needed and missing. */
   placeholder?: TextKey;
-  /** Once the customer is identified, only customer service changes it. */
+  /** Locked once the customer's identity is verified: only customer service can change it then. */
   isIdentity?: boolean;
   edit: () => void;
 }

@@ -4,7 +4,7 @@ import { navigate } from '../../services/navigation';
 import type { Profile } from '../../store/profile';
 import type { Detail } from './ProfileFields';
 
-/** Who the customer is, a row for each field. */
+/** The rows of the customer's identity, one for each field. */
 export const identityDetails = ({ firstName, lastName, sex, birthDate }: Profile) =>
   ({
     firstName: {

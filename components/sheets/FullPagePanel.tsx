@@ -28,9 +28,9 @@ import { useVerticalDrag } from './useVerticalDrag';
 
 type Rest = 'full' | 'partly' | 'closed';
 
-/** The last points of the way up, over which the header comes in. */
+/** The header fades in over this last distance of the drag, in points. */
 const HEADER_STRETCH = 100;
-/** A flick goes as far as so many more milliseconds would have taken the finger. */
+/** A flick is projected ahead by this many milliseconds. */
 const MOMENTUM = 250;
 
 interface FullPagePanelProps {
@@ -39,7 +39,7 @@ interface FullPagePanelProps {
   accessibilityLabel: string;
   /** Draws the content, which scrolls only while the panel is at its full height. */
   children: (scrolling: Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll'>) => ReactNode;
-  /** It has slid out of sight: its host stops drawing it. */
+  /** Called once the panel is off screen, so that its host can unmount it. */
   onClose: () => void;
 }
 
@@ -79,7 +79,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
   const shade = top.interpolate({ inputRange: [tops.partly, height], outputRange: [0.7, 0], extrapolate: 'clamp' });
 
   return (
-    // Under a screen that it has opened, it gives way, and with it its hold on the back key.
+    // Hidden while another screen is on top: the modal would cover that screen and take its back key.
     <ModalWindow
       visible={useIsFocused()}
       transparent
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  // A browser would select the text under the mouse, and take a finger's drag for its own.
+  // A browser would select text during a mouse drag, and scroll the page during a touch drag.
   dragged: { userSelect: 'none', touchAction: 'none' } as ViewStyle,
   grip: {
     alignSelf: 'center',

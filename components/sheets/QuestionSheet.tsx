@@ -6,13 +6,13 @@ interface QuestionSheetProps {
   ref: RefObject<BottomModalHandle | null>;
   title: string;
   text: string;
-  /** Only closes the sheet. */
+  /** The cancel button only closes the sheet. */
   cancelTitle: string;
   confirmTitle: string;
-  /** Closes the sheet itself, when it is time. */
+  /** The sheet stays open: the caller closes it. */
   onConfirm: () => void;
   loading?: boolean;
-  /** Going on undoes something. */
+  /** Draws the confirm button in red. */
   danger?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface TabBarIconProps {
   label: string;
 }
 
-/** What waits behind a tab: a dot, or a number. */
+/** A tab's unread marker: a dot, or a number. */
 const markers: Record<string, (counters: BottomCounter) => boolean | number> = {
   Home: ({ notifications }) => notifications > 0,
   Messages: ({ messages }) => messages,

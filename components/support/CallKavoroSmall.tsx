@@ -7,7 +7,7 @@ interface CallKavoroSmallProps {
   type?: 'booking' | 'kavoro_direct';
   /** Offers to write too. */
   emailContact?: boolean;
-  /** Of the row that calls. */
+  /** The style of the call row. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

@@ -16,7 +16,7 @@ const notify = () => {
 export const useToastClearance = () => useSyncExternalStore(subscribe, () => Math.max(0, ...heights.values()));
 
 interface ClearOfToastsProps {
-  /** The height of a frame around it, such as a sheet's. */
+  /** Height to add for what surrounds the content, such as a sheet's frame. */
   frame?: number;
   children: ReactNode;
 }

@@ -20,7 +20,7 @@ export const ToastHost = () => {
   }, [toast?.key]);
 
   return (
-    // Browsers read out only what changes inside an area that stood before.
+    // Browsers announce changes only in a live region that was already mounted.
     <FloatingLayer contentKey={toast?.key}>
       <View role="status" style={styles.area}>
         {toast && draw(toast)}

@@ -21,7 +21,7 @@ interface ProgressLargeProps {
 }
 
 const SLIDE = 500;
-/** What shows of the bar at 0 %. */
+/** The width of the fill at 0 %. */
 const SLIVER = 5;
 
 /** A wide bar with its percentage written in it. */

@@ -2,7 +2,7 @@ import { List, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
 import { dateToString } from '../../services/dates';
 
-/** The records under their titles, which stand in the order in which they first come. */
+/** Groups records by title, in the order in which the titles first appear. */
 export const getSectionsFromData = <Item, Title>(items: readonly Item[], titleOf: (item: Item) => Title) =>
   [...new Set(items.map(titleOf))].map((title) => ({ title, data: items.filter((item) => titleOf(item) === title) }));
 

@@ -6,7 +6,7 @@ export interface Located {
 }
 
 const HOUR = 3600;
-/** What a drive takes, up to a distance in kilometres. */
+/** The duration of a drive, by its maximum distance in kilometres. */
 const DRIVES = [
   { upTo: 25, duration: HOUR / 2 },
   { upTo: 50, duration: HOUR },

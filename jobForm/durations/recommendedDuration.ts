@@ -12,7 +12,7 @@ interface Work {
   /** The travel time within it, which more providers don't shorten. */
   travel?: number;
   nb_jobbers?: number;
-  /** A request in the customer's own words: nobody can tell how the work would be shared. */
+  /** A free-form request: the work can't be divided among the providers. */
   isOtherType?: boolean;
 }
 

@@ -5,7 +5,7 @@ import type { FormRow } from './useRowForm';
 type Three<Value> = [Value, Value, Value];
 type Own = Partial<Omit<FormRow, 'duration' | 'packs'>>;
 
-/** How most forms end. */
+/** The closing steps of most forms. */
 const USUAL = ['date', 'startHour', 'jobber', 'address', 'phone', 'photos', 'title'] as const;
 
 const BY_LENGTH: Three<string> = ['Court', 'Classique', 'Long'];

@@ -15,6 +15,6 @@ export const recommendedFor = (work: string) => (duration: HalfHourDuration) =>
 
 export const NO_TILES = 'Les services impliquant du carrelage ne sont pas acceptés sur la plateforme.';
 
-/** The same question from the tables of texts. */
+/** The same question, translated. */
 export const recommendedBy = (key: OpenTextKey & `categories.${number}.step1.title2`) => (duration: HalfHourDuration) =>
   t(key, { time: formatHours(duration) });

@@ -25,20 +25,20 @@ type StepName =
 /** A category whose form takes no code of its own. */
 export interface FormRow {
   version: number;
-  /** In the order of the walk. */
+  /** In the order in which they are shown. */
   steps: StepName[];
   /** Hours of work that the form recommends. */
   duration: HalfHourDuration;
   packs?: HourPack[];
   /** In place of the sentence that names the recommended hours. */
   hoursTitle?: (duration: HalfHourDuration) => string;
-  /** The hours step knows how many come: the more, the fewer hours for each. */
+  /** The hours are divided among the providers. */
   countsJobbers?: boolean;
-  /** A request in the customer's own words: however many come, each has as much to do. */
+  /** A free-form request: the hours are not divided among the providers. */
   isOtherType?: boolean;
   /** The title starts empty instead of with the category's name. */
   isUntitled?: boolean;
-  /** Stands under the hours, for those who can't tell. */
+  /** Shown under the hours, to help estimate them. */
   HoursHelp?: ComponentType<{ onHours: (hours: HalfHourDuration) => void }>;
   /** What the category doesn't include, said on its first step. */
   notice?: string;

@@ -9,14 +9,14 @@ import { drawnForm, useFormSteps } from '../steps/useFormSteps';
 interface Surface extends FormGiven {
   question: string;
   label?: string;
-  /** By the hours that each takes, which are the answer that is sent. */
+  /** Each surface's value is the hours that it takes, which is what is sent. */
   surfaces: { value: number; label: string }[];
   /** Asks how many providers come. */
   asksJobbers?: boolean;
   countsJobbers?: boolean;
 }
 
-/** Opens with a surface, which tells the hours. */
+/** Opens with a surface, from which the hours follow. */
 export const useSurfaceForm = ({ question, label, surfaces, asksJobbers, ...given }: Surface) => {
   const [hours, setHours] = useState(savedNumber(given.initialValues.nh_specific));
   const { data, nbHoursConfig, nbJobbersConfig, usualConfig } = useFormSteps({ ...given, duration: hours });

@@ -11,7 +11,7 @@ interface CountStepperProps {
   label: string;
 }
 
-/** The big stepper of a question. A saved answer beyond its bounds stays, and can only come back towards them. */
+/** A question's large stepper. A saved answer outside its bounds is kept, and can only move towards them. */
 export const CountStepper = ({ value, min, max, by = 1, onChange, formattedValue, label }: CountStepperProps) => (
   <Stepper.Large
     value={value}

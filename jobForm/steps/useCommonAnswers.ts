@@ -13,7 +13,7 @@ interface Given {
   initialValues: InitialValues;
   version: number;
   work: Pick<JobRequest, 'nb_jobbers' | 'nb_hours' | 'nb_hours_calculated'>;
-  /** The customer names the request himself. */
+  /** A free-form request: the customer writes its title. */
   isOtherType?: boolean;
   /** Days or hours that the form asks itself. */
   time?: Partial<Pick<JobRequest, 'date' | 'end_date' | 'start_hour' | 'end_hour'>>;
@@ -21,7 +21,7 @@ interface Given {
   place?: ReturnType<typeof useCommonAddress>;
 }
 
-/** What every request tells besides the work: when, where, by whom and for whom. */
+/** The answers that every request has besides the work itself: when, where, by whom and for whom. */
 export const useCommonAnswers = ({ initialValues, version, work, isOtherType, time, place }: Given) => {
   const { userToken } = useAuth();
   const { date, dateConfig } = useCommonDate({ initialValues });

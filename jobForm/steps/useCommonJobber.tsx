@@ -4,7 +4,7 @@ import { FormSelectJobber } from '../fields/choices/FormSelectJobber';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
 
-/** Whether somebody who came before is asked again. */
+/** Asks whether the request goes to one of the customer's past jobbers. */
 export const useCommonJobber = ({ initialValues }: { initialValues: InitialValues }) => {
   const [jobber, setJobber] = useState<Jobber | false>(initialValues.jobber || false);
 

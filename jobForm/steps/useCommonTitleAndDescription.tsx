@@ -11,7 +11,7 @@ const DESCRIPTION_LENGTH = 2000;
 
 interface Given {
   initialValues: InitialValues;
-  /** The customer names the request himself. */
+  /** A free-form request: the customer writes its title. */
   isOtherType?: boolean;
   jobber: Jobber | false;
 }

@@ -23,14 +23,14 @@ interface Given {
   duration: HalfHourDuration | null | undefined;
   /** The more providers, the fewer hours for each. */
   countsJobbers?: boolean;
-  /** Nobody can tell how the work would be shared. */
+  /** A free-form request: the hours are not divided among the providers. */
   isOtherType?: boolean;
-  /** The customer names the request himself. */
+  /** The title starts empty instead of with the category's name. */
   isUntitled?: boolean;
   time?: Parameters<typeof useCommonAnswers>[0]['time'];
 }
 
-/** Everything that forms are put together from, with its answers. */
+/** The step builders that forms are made of, with their answers. */
 export const useFormSteps = (given: Given) => {
   const { initialValues, version, duration, countsJobbers, isOtherType, isUntitled, time } = given;
   const { nb_jobbers, nbJobbersConfig } = useCommonNbJobbers({ initialValues });
@@ -59,7 +59,7 @@ export const useFormSteps = (given: Given) => {
     ...hours,
     nbJobbersConfig: () => nbJobbersConfig({ nb_hours }),
     closingConfig,
-    /** How most forms go on after the work is known. */
+    /** The steps that follow the description of the work in most forms. */
     usualConfig: () => [...common.dateConfig(), ...common.startHourConfig(), ...closingConfig()],
   };
 };

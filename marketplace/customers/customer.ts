@@ -34,7 +34,7 @@ export interface Customer {
   jobPhotos: Map<number, string>;
   jobsPosted: number;
   servicesThisYear: number;
-  /** Asking once is enough. */
+  /** The customer is asked only once. */
   hasRatedApp: boolean;
   wallet: Wallet;
   /** CESU vouchers, newest first. */

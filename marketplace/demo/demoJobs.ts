@@ -107,7 +107,7 @@ export const liveWithJobs = (customer: Customer) => {
   const teacher = reserve(2.9, lesson, 523);
   daysAgo(2, () => {
     const { availabilities } = dateChangeForm(customer, lesson, lesson.date);
-    // The first early hour on offer: the jobber finds it too early after all.
+    // The earliest hour on offer, which the jobber then refuses as too early.
     const early = Object.entries(availabilities).find(([, hours]) => hours[0] === 8);
     if (early)
       askForDateChange(customer, lesson, { date: early[0], start_hour: 8, comment: 'Le matin serait possible ?' });

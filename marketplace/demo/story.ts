@@ -11,7 +11,7 @@ export const rated = (rate: number, comment: string, more: Partial<Evaluation> =
   ...more,
 });
 
-/** What a demo customer did, so many days ago. */
+/** Plays a demo customer's past actions, each a given number of days ago. */
 export const storyOf = (customer: Customer) => {
   const { clock } = customer;
   const today = clock.now();

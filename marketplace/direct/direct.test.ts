@@ -80,7 +80,7 @@ test('an employee is paid on the chosen day until the relation ends', async () =
   const total_price = expect.closeTo(42 + employer_part + employee_part - deduction);
   expect(next).toMatchObject({ payment_date: first, editable: true, total_price });
 
-  // One absence, and from the week after another hour.
+  // One absence, then an extra hour from the following week on.
   const change = (payment: { id: number } | undefined, nb_hours: number, update_future_payments: boolean) =>
     ask(`PUT /direct/${id}/payments/${payment?.id}`, { nb_hours, price_per_hour: 14, update_future_payments });
   await change(next, 0, false);

@@ -165,14 +165,14 @@ export const billPlan = (customer: Customer, relation: Relation, price = PLAN_PR
   on(customer, relation.nextBilling, () => billPlan(customer, relation));
 };
 
-/** What was still to be paid is dropped; the papers stay. */
+/** Pending payments are dropped; the documents stay. */
 export const endRelation = (customer: Customer, relation: Relation) => {
   relation.state = 'inactive';
   relation.salaries = relation.salaries.filter((salary) => !isToCome(salary));
   note(customer, relation, 'Abonnement annulé', 'direct_relation', relation.id);
 };
 
-/** With a new card or account, what had failed is taken again. */
+/** Retries the failed payments with the new card or account. */
 export const retryPayments = (customer: Customer, relation: Relation) => {
   const salaries = relation.salaries.filter(hasFailed);
   const planPayments = relation.planPayments.filter(hasFailed);

@@ -18,7 +18,7 @@ const castJobber = ([portrait, sheet]: [string, Sheet]): CastJobber => {
     stuffs: stuffs ?? [],
     commitments: commitments ?? [],
     vehicles: vehicles ?? [],
-    // Numbers that France keeps free for films and examples.
+    // From the range that France reserves for fiction.
     phone: `+336399802${portrait.padStart(2, '0')}`,
     profile,
   };

@@ -154,7 +154,7 @@ export const jobAnswer = (customer: Customer, job: JobRecord, sort?: OfferSort):
     },
     pending_offers: pendingOffers(customer, job, sort),
     accepted_offers: job.offers.filter(({ state }) => state).map((offer) => offerAnswer(customer, offer)),
-    // The app promises a first offer for as long as there is a delay to name.
+    // The app announces a first offer only while this is not empty.
     avg_time_to_first_offer: !job.offers.length && isBookable(customer, job) ? FIRST_OFFER_DELAY : '',
     jobbers_remaining_count: isOver ? 0 : jobbersMissing(job),
     wallet_amount: balancesOf(customer.wallet).wallet_amount,

@@ -24,7 +24,7 @@ const written = (value: unknown): string => {
 
 const hour = (value: unknown) => hoursText(Number(value));
 
-/** The answers that a request shows, in this order; what a category's own question means only its form knows. */
+/** The answers that a request shows, in order. Category-specific ones are left out: only their form knows them. */
 const ROWS: [field: string, label: string, write?: (value: unknown) => string][] = [
   ['nb_hours', 'Durée estimée', hour],
   ['frequency', 'Fréquence'],

@@ -110,7 +110,7 @@ test.each([
   const answer = await ask(`PUT /offers/${offer.id}/cancel`, { cancel_reason: reason, cancel_kind: kind });
   expect(answer).toMatchObject(outcome);
   const { wallet_amount } = await ask('GET /wallet');
-  // Who looks for somebody else pays no fees twice.
+  // A customer who books another jobber instead doesn't pay the fees twice.
   expect(wallet_amount).toBeCloseTo(kind === 'jobber_canceled' ? offer.price : offer.price + cancel_fees, 5);
 });
 

@@ -39,7 +39,7 @@ export const comment = (customer: Customer, job: JobRecord, offer: OfferRecord |
   return added;
 };
 
-/** The jobber who had asked something thanks for the answer. */
+/** Adds the customer's comment; a jobber who had asked a question thanks for it. */
 export const commentAsCustomer = (customer: Customer, job: JobRecord, body: string) => {
   const asked = job.comments.find(({ offer }) => offer)?.offer;
   if (asked) customer.clock.after(6, () => comment(customer, job, asked, 'Merci pour votre réponse !'));

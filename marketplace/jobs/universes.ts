@@ -4,7 +4,7 @@ interface Universe {
   hourly: number;
   /** Wages there may be paid with vouchers, and half of them comes back as a tax credit. */
   homeService: boolean;
-  /** What somebody there usually asks in public before the job. */
+  /** A typical public question from a jobber of this universe. */
   question: string;
   /** Jobs that jobbers have been rated for. */
   jobs: string[];

@@ -12,6 +12,6 @@ export interface Confirmation {
   origin: string | null;
   mustResetCard: boolean;
   settle: () => object;
-  /** Told again when the page asks twice: its first answer may have got lost. */
+  /** Kept for a page that asks twice: its first answer may have been lost. */
   outcome?: object;
 }

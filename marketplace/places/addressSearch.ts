@@ -10,7 +10,7 @@ const SHORT: Record<string, string> = {
   st: 'saint',
   ste: 'sainte',
 };
-/** By the beginning of their postcodes: "Brussels" is also each of its communes. */
+/** Other names of cities, by postcode prefix: "Brussels" also finds each of its communes. */
 const OTHER_NAMES = { 'be 1': 'Bruxelles Brussel Brussels', 'ch 12': 'Geneva Genf', 'nl 2511': 'La Haye The Hague' };
 
 const wordsOf = (text: string) =>

@@ -92,7 +92,7 @@ const payWith = (customer: Customer, relation: Relation, means: Partial<Relation
   return {};
 };
 
-/** The road to a new relation, and how an existing one is paid. */
+/** Setting up a new relation, and changing how an existing one is paid. */
 export const directSetUp = new Hono<Env>()
   .get('/direct/new', (c) => {
     const customer = signedIn(c);

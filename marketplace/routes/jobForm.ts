@@ -14,7 +14,7 @@ import type { JobRecord } from '../server/records';
 
 const COUNTRIES: Country[] = ['fr', 'be', 'ch', 'lu', 'nl'];
 
-/** Visitors say where they look; a customer begins at home. */
+/** A visitor names the country to search in; a customer's own country comes first. */
 const countriesOf = (c: Context<Env>): Country[] => {
   const asked = read(c, { country: optional(country) }).country;
   return asked ? [asked] : [...new Set([customerOf(c)?.country ?? 'fr', ...COUNTRIES])];

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import { answer, type Env, Refusal } from '../server/protocol';
 
-// Numbers that France keeps free for films and examples.
+// From the range that France reserves for fiction.
 const phones: Record<string, string> = {
   cancellation: '+33199001001',
   booking: '+33199001002',

@@ -33,7 +33,7 @@ const editDetails = (c: Context<Env>, change: Partial<Details>) => {
   return answer<VipAnswer>(c, { vip_status, show_vip_status_modal: vip_status.vip_active && !wasVip });
 };
 
-/** Once a customer is identified, only customer service changes who that is. */
+/** Once a customer's identity is verified, only customer service can change it. */
 const editIdentity = (rules: Rules<Partial<Details>>) => (c: Context<Env>) => {
   if (signedIn(c).details.can_edit_identity_informations) return editDetails(c, read(c, rules));
   throw new Refusal('Contactez le service client pour modifier ce champ');

@@ -36,7 +36,7 @@ export const ratings = new Hono<Env>()
       total_count: count.total_count,
       category: shownCategory,
       rates_count_for_category: reviews.filter(({ universe }) => universe === shownCategory).length,
-      // The app reads these by their order, which keys made of digits would lose.
+      // The app reads these by position, and JavaScript would reorder numeric keys.
       rates_count_for_rate: {
         five: withStars(5),
         four: withStars(4),

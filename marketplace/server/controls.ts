@@ -3,7 +3,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Answer } from '../../store/actions';
 import { customerOf, type Env, Refusal, refusing } from './protocol';
 
-/** What becomes of the next answers of a path; with a method or an e-mail address, only of those. */
+/** An override for the next answers of a path, optionally limited to a method or a customer's e-mail address. */
 interface Override {
   path: string;
   method?: string;

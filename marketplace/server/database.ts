@@ -6,7 +6,7 @@ import type { Confirmation } from '../payments/records';
 
 type SocialPerson = Pick<Answer<'LOGIN_APPLE'>, 'email' | 'first_name' | 'last_name'>;
 
-/** All that the marketplace knows, as long as it runs. */
+/** The marketplace's data, in memory. */
 export const createDatabase = () => {
   const customers = new Set<Customer>();
   /** Login tokens, with the customer they let in. */

@@ -58,7 +58,7 @@ export const country = oneOf<Country>(
   "Kavoro n'est pas encore disponible dans ce pays",
 );
 
-/** The named fields, once all of them fit. */
+/** Returns the named fields, or refuses the request if any is invalid. */
 export const read = <Values extends object>(c: Context<Env>, rules: Rules<Values>): Values => {
   const names = Object.keys(rules) as (keyof Values & string)[];
   const faults = names.filter((name) => !rules[name].fits(c.var.fields[name]));

@@ -1,6 +1,6 @@
 let last = 1000;
 
-/** One sequence for everything that a customer owns: an id never means two things. */
+/** One sequence for all of a customer's records, so that ids never collide. */
 export const newId = () => {
   last += 1;
   return last;

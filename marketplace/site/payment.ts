@@ -40,7 +40,7 @@ const choosing = `
 
 const inScript = (text: string) => JSON.stringify(text).replace(/</g, '\\u003c');
 
-/** Tells the app: in a phone's web view, to the page around this one, or to the page that opened this window. */
+/** Posts the result to the app: through a phone's web view, or to the parent frame or the opener window. */
 const telling = ({ outcome, origin }: Confirmation) => `
   const message = ${inScript(JSON.stringify(outcome))};
   const app = window.parent !== window ? window.parent : window.opener;

@@ -3,7 +3,7 @@ import { createMarketplace } from '../marketplace';
 
 const headers = { 'Api-token': 'test', 'Api-version': '42.0.0.0' };
 
-/** Somebody signed in, in a marketplace of their own: the demo customer, or who signs up with these fields. */
+/** A signed-in customer in a marketplace of their own: the demo customer, or a new one with these fields. */
 export const testCustomer = async (newcomer?: object, marketplace = createMarketplace()) => {
   const send = async (request: string, fields?: object, more: object = {}) => {
     const [method = '', path = ''] = request.split(' ');
@@ -20,9 +20,9 @@ export const testCustomer = async (newcomer?: object, marketplace = createMarket
 
   return {
     marketplace,
-    /** For the answers that matter by their status. */
+    /** Returns the whole response, for tests of its status. */
     send: (request: string, fields?: object) => send(request, fields, authorization),
-    /** The payload of an answer that has to be a good one. */
+    /** Returns the payload; the request must succeed. */
     ask: async (request: string, fields?: object) => {
       const { status, body } = await send(request, fields, authorization);
       if (status !== 200) throw new Error(`${request}: ${status} ${JSON.stringify(body)}`);

@@ -8,7 +8,7 @@ interface IncompleteAddressSheetProps {
   typeByHand: () => void;
 }
 
-/** The suggestion was no full address: another one may be, or the customer writes it himself. */
+/** For a suggestion that is not a full address: offers to pick another, or to type it by hand. */
 export const IncompleteAddressSheet = ({ ref, typeByHand }: IncompleteAddressSheetProps) => (
   <QuestionSheet
     ref={ref}

@@ -22,7 +22,7 @@ import { getKeyboardVerticalOffset } from '../../services/scroll';
 export const SearchAddressManualScreen = ({ route: { params } }: ScreenProps<'SearchAddressManual'>) => {
   const [street, setStreet] = useState('');
   const [city, setCity] = useState<City>();
-  // Together with the search that lies under this screen.
+  // Closes two screens: this one and the search under it.
   const handBack = useHandBack(params?.validateAddressCallback, 2);
   const examples = addressExamples(params?.locale);
 

@@ -31,7 +31,7 @@ const searchIn = async (country: string) => {
   await shows('SearchAddress');
 };
 
-/** Answers about what is named wait until they are let through. */
+/** Holds back the matching answers until they are released. */
 const holdBack = (named: string) => {
   const adapter = client.defaults.adapter as AxiosAdapter;
   let letThrough = () => {};

@@ -29,7 +29,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
   const checkIsAddressValid = (id: string) => setPicked(picked ?? id);
   const typeByHand = () => navigate('SearchAddressManual', params);
 
-  // Who has left or types on no longer waits for what he picked.
+  // The answer is dropped if the customer has left or typed on meanwhile.
   if (picked && !isFocused) setPicked(undefined);
   useEffect(() => {
     if (!picked) return;
@@ -39,7 +39,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
       if (!isAwaited) return;
       setPicked(undefined);
       if (!('kind' in answer)) handBack(answer);
-      // Nothing is wrong with the address then.
+      // A lost connection doesn't mean that the address is incomplete.
       else if (answer.kind === 'noNetwork') dispatch({ type: 'DISPATCH_ERROR', error: answer.message });
       else incompleteSheet.current?.open();
     };

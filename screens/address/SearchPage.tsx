@@ -34,7 +34,7 @@ export const SearchPage = ({
       placeholder={placeholder}
       value={text}
       onChangeText={onChangeText}
-      // The keyboard's own search key tries again, after a lost connection for one.
+      // The keyboard's search key retries, for instance after a lost connection.
       onSubmitEditing={() => onChangeText(text)}
       loading={loading}
       autoFocus={autoFocus}
@@ -43,7 +43,7 @@ export const SearchPage = ({
     />
     <KeyboardScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {children}
-      {/* Screen readers say what comes into an area that stood before. */}
+      {/* Always mounted: screen readers announce changes only in an existing live region. */}
       <View aria-live="polite">{empty}</View>
     </KeyboardScrollView>
   </PageContainer>

@@ -3,7 +3,7 @@ import { Localizer } from '../../services/localizer';
 import type { City, Location, ValidatedAddress } from '../../services/records';
 
 export interface Suggestion {
-  /** The place's own id, which asks for its details. */
+  /** The place id, for requesting its details. */
   id: string;
   description: string;
 }
@@ -14,7 +14,7 @@ interface Details {
   location: Location;
 }
 
-/** Tells the marketplace which questions belong together: one for the whole run of the app. */
+/** Groups the autocomplete requests for the marketplace: one token for the whole run of the app. */
 const session_token = Math.random().toString(36).slice(2) + Date.now().toString(36);
 
 /** The answers about addresses come without the usual envelope. */

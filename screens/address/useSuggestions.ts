@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { failureOf } from '../../services/failure';
 import { useDispatch } from '../../store/useDispatch';
 
-/** Typing rests this long before the marketplace is asked. */
+/** The debounce delay, in milliseconds. */
 const REST = 400;
 
 /** What the marketplace suggests for the typed text; the answer to an older text is dropped. */
@@ -17,7 +17,7 @@ export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Sugges
     let isLatest = true;
     const report = (error: unknown) => {
       const { kind, message } = failureOf(error);
-      // Who has been signed out is told so already.
+      // A sign-out shows its own toast.
       if (isLatest && kind !== 'signedOut') dispatch({ type: 'DISPATCH_ERROR', error: message });
       return [];
     };

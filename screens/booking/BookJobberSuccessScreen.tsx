@@ -19,7 +19,7 @@ export const BookJobberSuccessScreen = ({ route }: ScreenProps<'BookJobberSucces
     void logEventWithProperties(EVENTS.bookJobber, fees);
   }, []);
 
-  // A booking stands even when its answer names neither discussion nor request: their lists hold them.
+  // The answer may name neither the discussion nor the request: their lists open instead.
   const openDiscussion = () => {
     navigate('Messages');
     if (discussionId) navigate('Messaging', { discussionId, canReply: true });

@@ -3,7 +3,7 @@ import { JobberWithRatingAndPrice } from '../../components/cards/JobberWithRatin
 import { navigate } from '../../services/navigation';
 import type { Offer } from '../../store/actions/jobs';
 
-/** Who is about to be paid; it leads to their profile. */
+/** The jobber who is about to be paid; a press opens their profile. */
 export const OfferHead = ({ offer }: { offer: Offer }) => {
   const { id, jobber } = offer;
   return (

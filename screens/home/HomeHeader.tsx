@@ -28,7 +28,7 @@ import { selectProfile } from '../../store/profile';
 import { selectVip } from '../../store/vip';
 import { selectWallet } from '../../store/wallet';
 
-/** Who is there, and the ways to the VIP status and the notifications. A visitor is met by the brand. */
+/** The customer, with buttons for the VIP status and the notifications. A visitor sees the brand instead. */
 export const HomeHeader = ({ load }: { load: Load }) => {
   const { userToken } = useAuth();
   const { firstName, avatar } = useSelector(selectProfile);

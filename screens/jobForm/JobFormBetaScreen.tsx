@@ -18,7 +18,7 @@ import { goBack, navigate } from '../../services/navigation';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 
-/** Describes a need: what the marketplace knows already is filled in. */
+/** Loads a category's initial values, then shows its form. */
 export const JobFormBetaScreen = ({ route: { key, params } }: ScreenProps<'JobFormBeta'>) => {
   const { userToken } = useAuth();
   const dispatch = useDispatch();

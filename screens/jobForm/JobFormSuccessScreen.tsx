@@ -11,7 +11,7 @@ type Params = NonNullable<ParamsOf<'JobFormSuccess'>>;
 
 const congratulationTo = (firstName: string | null) => {
   const text = t('jobFormSuccess.congratulation', { firstName: firstName ?? '' });
-  // The blank that a missing name leaves before a comma or an exclamation mark.
+  // Removes the space that a missing name leaves before a comma or an exclamation mark.
   return firstName ? text : text.replace(/,? (?=[,!])/, '');
 };
 
@@ -29,7 +29,7 @@ const Prospect = ({ averageTime, firstName }: Params) => {
   return firstName ? <Body16 isParagraph>{t('jobFormSuccess.publishedPrivate', { firstName })}</Body16> : null;
 };
 
-/** The request is out. */
+/** Confirms that the request has been posted. */
 export const JobFormSuccessScreen = ({ route: { params = {} } }: { route: { params?: Params } }) => {
   const { firstName } = useSelector(selectProfile);
   return (

@@ -18,7 +18,7 @@ interface JobberPreviewProps {
   delay: number;
 }
 
-/** Somebody who may answer: a face and its rating. */
+/** The avatar and rating of a jobber who may make an offer. */
 export const JobberPreview = ({ avatar, rate = 0, delay }: JobberPreviewProps) => (
   <Pop from={0.8} delay={delay} style={styles.preview}>
     <View style={styles.face}>

@@ -17,7 +17,7 @@ const SHOWN_FOR = 2500;
 
 type Params = ParamsOf<'PostNewJobLoading'>;
 
-/** What became of every showing: a browser's forward button shows one again, and nothing may be posted twice. */
+/** The outcome by route key: a browser's forward button reopens this screen, which must not post twice. */
 const showings = new Map<string, 'sent' | 'refused'>();
 
 const textsOf = ({ data, jobbers }: Params) => {
@@ -66,7 +66,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
         showings.set(key, 'refused');
         postedForms.delete(form);
         close('PostNewJobLoading');
-        // Some refusals lead home, a session's end does so a moment later: the form with its answers is gone then.
+        // A 403 or 404 navigates home, and so does a sign-out: the form is gone then, so keep a draft.
         const isLost = failureOf(error).kind === 'signedOut' || getCurrentRoute()?.name !== 'JobFormBeta';
         if (isLost) void keepDraft(params.data);
       },
@@ -78,7 +78,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     return () => timers.forEach(clearTimeout);
   }, []);
 
-  // Back would invite to post a second time. Only the app itself leaves, by opening another page.
+  // Going back is blocked once the request is sent: the form would let it be posted again.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -87,7 +87,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     [],
   );
 
-  // Whatever has opened above this page is not taken from the customer.
+  // Waits for the focus, so as not to close a screen that has opened above this one.
   useEffect(() => {
     if (isFocused && job && time === SHOWN_FOR) openResult(job);
   }, [isFocused, job, time]);

@@ -13,9 +13,9 @@ type Previewed = Pick<ComponentProps<typeof JobberPreview>, 'avatar' | 'rate'>;
 const SPAN = { latitude: 0.0922, longitude: 0.0421 };
 const PREVIEW_INTERVAL = 100;
 
-/** The map in nine parts, without the middle: that is the customer's home. */
+/** The cells of a 3 × 3 grid over the map, without the middle one, which holds the customer's home. */
 const PARTS = [0, 1, 2, 3, 5, 6, 7, 8];
-/** How much of its part a face may wander through, so that it covers no other. */
+/** The share of its cell in which an avatar may be placed, so that avatars don't overlap. */
 const FREEDOM = 0.45;
 
 const shuffled = <T,>(list: T[]) =>
@@ -24,7 +24,7 @@ const shuffled = <T,>(list: T[]) =>
     .sort((a, b) => a.place - b.place)
     .map(({ item }) => item);
 
-/** Gives each a random spot, and a moment to show up. */
+/** Gives each jobber a random position and delay. */
 const scatter = (jobbers: Previewed[]) => {
   const parts = shuffled(PARTS);
   const within = (part: number) => `${((part + Math.random() * FREEDOM) * 100) / (2 + FREEDOM)}%` as const;
@@ -39,7 +39,7 @@ const scatter = (jobbers: Previewed[]) => {
   });
 };
 
-/** The request goes out from the customer's home, and those who may answer show up around it. */
+/** A map with ripples around the customer's home, on which the jobbers who may answer pop up. */
 export const PublicationMap = ({ location, jobbers = [] }: { location?: Location | null; jobbers?: Previewed[] }) => {
   const [isReady, setReady] = useState(false);
   const [isOut, setOut] = useState(false);
@@ -80,7 +80,7 @@ export const PublicationMap = ({ location, jobbers = [] }: { location?: Location
 const styles = StyleSheet.create({
   map: { flexGrow: 1, flexBasis: 220, overflow: 'hidden' },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  // Short of a face at the end, so that none is cut off.
+  // Inset by an avatar's size at the right and the bottom, so that none is cut off.
   previews: {
     position: 'absolute',
     top: spacing.s,

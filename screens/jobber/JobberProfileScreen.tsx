@@ -6,7 +6,7 @@ import { usePageTitle } from '../../components/page/usePageTitle';
 import { t } from '../../services/localizer';
 import type { ScreenProps } from '../../services/routeParams';
 
-/** Who a jobber is and what customers say, with the way on to their offer's booking. */
+/** A jobber's profile and ratings, with a button to book their offer. */
 export const JobberProfileScreen = ({ route }: ScreenProps<'JobberProfile'>) => {
   const { jobber, jobberId, onPress } = route.params;
   const reading = useJobberProfile(jobberId, jobber.offer_id);

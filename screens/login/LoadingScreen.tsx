@@ -16,7 +16,7 @@ import { useDispatch } from '../../store/useDispatch';
 
 const WORK_DELAY = 700;
 
-/** A browser's forward button opens a page of the past again: what it did must not happen twice. */
+/** A browser's forward button reopens this screen, which must not sign in or out twice. */
 const done = new Set<string>();
 
 /** A field that is missing or can't be written is left out. */
@@ -26,7 +26,7 @@ const saveLoginData = async ({ language, country, currency, id }: Partial<LoginP
   }
 };
 
-/** A session that ended by itself left an unfinished request, which is nobody else's business. */
+/** A draft kept from an expired session must not show to another customer. */
 const dropStrangersRequest = async (customer?: number) => {
   const writer = await storedValue('userId');
   if (writer !== null && writer !== customer) await dropDraft();
@@ -58,7 +58,7 @@ export const LoadingScreen = ({ route }: ScreenProps<'Loading'>) => {
     const { key, params } = route;
     if (done.has(key)) return close('Loading');
     done.add(key);
-    // Not cleared: a sign-in that has begun is completed even when the customer presses back.
+    // The timer is not cleared: a sign-in that has begun completes even if the customer presses back.
     setTimeout(async () => {
       try {
         await (params.type === 'logout' ? signOut(params.keep) : signIn(params));

@@ -21,7 +21,7 @@ interface RegisterConsentProps {
   register: (choices: { country: string; optin: boolean }) => void;
 }
 
-/** The end of both registrations: where the customer lives, what he agrees to, and the button. */
+/** The end of both registration forms: the country, the consents and the button. */
 export const RegisterConsent = ({ disabled, buttonRef, register }: RegisterConsentProps) => {
   const [country, setCountry] = useState(Localizer.country || 'fr');
   const [optin, setOptin] = useState(true);

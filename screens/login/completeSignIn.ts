@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { close, navigate } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 
-/** The sign-in screens make way for the one on which every sign-in takes effect. */
+/** Closes the sign-in screens and opens `Loading`, where every sign-in takes effect. */
 export const completeSignIn = (
   { token, language, country, currency, id }: Partial<LoginPayload>,
   redirect?: () => void,

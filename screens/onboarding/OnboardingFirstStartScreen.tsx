@@ -32,7 +32,7 @@ export const OnboardingFirstStartScreen = () => {
 
   const start = () => {
     setStarting(true);
-    // The spinner shows before the tabs take the phone's whole attention.
+    // Lets the spinner paint before the tabs' first render blocks the thread.
     setTimeout(() => {
       void attempt(() => storeData('alreadyLaunch', true));
       navigation.dispatch(StackActions.replace('Main'));
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     marginLeft: spacing.m,
     zIndex: 1,
   },
-  // Its sky may reach behind the logo where a phone is short.
+  // On a short phone the picture's sky may reach behind the logo.
   picture: { width: '100%', height: 'auto', aspectRatio: 390 / 300, marginTop: -spacing.sm },
   panel: {
     flexGrow: 1,

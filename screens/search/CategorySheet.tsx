@@ -14,10 +14,10 @@ interface CategorySheetProps {
 
 const DIY_AND_GARDENING = [20, 21];
 
-/** A universe whose groups alone name a category for other needs takes that of its first group. */
+/** A universe without an "other" category of its own uses that of its first group. */
 const otherOf = ({ other, subcategories }: CategoryNode) => other ?? subcategories?.[0]?.other;
 
-/** Asks where a need belongs that no category describes. */
+/** Asks which universe a free-form request belongs to. */
 export const CategorySheet = ({ ref, query }: CategorySheetProps) => {
   const { height } = useWindow();
   const open = (node: CategoryNode) => {

@@ -2,7 +2,7 @@ import { Card, colors, Icon, List, normalizePx, radius, spacing } from '@tornelo
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 
-/** The way on for those whose need no category describes. */
+/** Offers a free-form request when no category fits. */
 export const PersonalRequestCard = ({ onPress }: { onPress: () => void }) => (
   <Card containerStyle={styles.card}>
     <List.Field

@@ -38,7 +38,7 @@ const find = (query: string) =>
 
 const isBookable = (id: CategoryId) => Number(id) > 999;
 
-/** The universe with this id, or the one that holds the group with this id, and then the group. */
+/** The path to an id: `[universe]`, or `[universe, group]`. */
 const pathTo = (id: CategoryId): CategoryNode[] => {
   for (const universe of CATEGORIES.categories) {
     if (universe.id === Number(id)) return [universe];
@@ -61,7 +61,7 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
   const { opacity, onScroll } = useScrollShadow();
 
   useEffect(() => {
-    // The first letters needn't wait for what the search does only once.
+    // Builds the search index now, so that the first keystroke doesn't wait for it.
     launchSearch('');
     if (categoryId && isBookable(categoryId)) goToForm(categoryId);
   }, []);

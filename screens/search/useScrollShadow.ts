@@ -2,7 +2,7 @@ import { nativeDriver, useAnimatedValue } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-/** The opacity of the shadow that what stands above a list casts on it, as long as the list isn't at its top. */
+/** The opacity of a header's shadow, which shows once the list under it is scrolled. */
 export const useScrollShadow = () => {
   const opacity = useAnimatedValue(0);
   const isScrolled = useRef(false);

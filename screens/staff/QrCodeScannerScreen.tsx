@@ -15,7 +15,7 @@ const staffCodeIn = (text: string): StaffCode | undefined => {
     const code = JSON.parse(text);
     if (code?.user_token && code.admin_id) return code;
   } catch {
-    // Any other code.
+    // Not one of our QR codes.
   }
 };
 

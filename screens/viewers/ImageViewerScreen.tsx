@@ -11,7 +11,7 @@ const LARGEST_SIDE = 400;
 export const ImageViewerScreen = ({ route: { params } }: ScreenProps<'ImageViewer'>) => {
   const side = Math.min(useWindow().width, LARGEST_SIDE);
   const [isLoading, setLoading] = useState(true);
-  // Its disc keeps it in sight over a bright picture.
+  // The button's disc keeps it visible over a bright picture.
   const close = <RoundButton size="header" icon="times" iconColor="white" backgroundColor="body" onPress={goBack} />;
   return (
     <View style={styles.page}>

@@ -24,7 +24,7 @@ export const PdfViewerScreen = ({ route: { key, params } }: ScreenProps<'PdfView
     setDownloading(true);
     const open = isWebAddress(url) && (await downloadPdf(url, `${randomName()}.pdf`).catch(() => null));
     setDownloading(false);
-    // Who has left meanwhile no longer waits for it.
+    // Don't open the file if the customer has left meanwhile.
     if (getCurrentRoute()?.key !== key) return;
     if (open) await open().catch(sayFailed);
     else sayFailed();

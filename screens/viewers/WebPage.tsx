@@ -5,7 +5,7 @@ import { t } from '../../services/localizer';
 import { WebFrame } from '../../services/platform/WebFrame';
 import { isWebAddress } from './addresses';
 
-/** As long as any request of the app may take. */
+/** The same as the HTTP client's timeout. */
 const PATIENCE = 30_000;
 
 interface WebPageProps extends Omit<ComponentProps<typeof WebFrame>, 'onLoad' | 'onError' | 'onHttpError'> {
@@ -14,7 +14,7 @@ interface WebPageProps extends Omit<ComponentProps<typeof WebFrame>, 'onLoad' | 
   onTrouble?: () => void;
 }
 
-/** A page of the web, with its wait and its failure. Both lie over the frame, which may still come or answer. */
+/** A web page. The spinner and the error lie over the frame, which stays mounted: it may still load or post. */
 export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...frame }: WebPageProps) => {
   const canOpen = isWebAddress(frame.url);
   const [status, setStatus] = useState<'waiting' | 'shown' | 'failed'>('waiting');

@@ -14,7 +14,7 @@ const DOUBLE_TAP = 300;
 const DOUBLE_TAP_SCALE = 2.5;
 /** How far apart the two taps may fall. */
 const SLOP = 32;
-/** So many points of a mouse wheel double the size. */
+/** The mouse-wheel distance that doubles the zoom. */
 const WHEEL = 300;
 
 interface Place {
@@ -22,7 +22,7 @@ interface Place {
   pageY: number;
 }
 
-/** Where the fingers are together, and how far apart. */
+/** The midpoint of the fingers, and the distance between them. */
 const gripOf = ({ nativeEvent }: GestureResponderEvent) => {
   const [one = nativeEvent, other = one] = nativeEvent.touches;
   return {
@@ -33,7 +33,7 @@ const gripOf = ({ nativeEvent }: GestureResponderEvent) => {
   };
 };
 
-/** Fills the window with a square that is pinched, dragged, tapped twice or turned to with the wheel. */
+/** A square picture that fills the window, and zooms by pinch, double tap or mouse wheel. */
 export const ZoomView = ({ side, children }: { side: number; children: ReactNode }) => {
   const sizes = { side, ...useWindow() };
   const whole = useWindowDimensions();
@@ -61,7 +61,7 @@ export const ZoomView = ({ side, children }: { side: number; children: ReactNode
   };
   const follow = (event: GestureResponderEvent) => {
     const [before, now] = [grip.current, gripOf(event)];
-    // A finger that comes or goes would make the picture jump.
+    // When the number of fingers changes the midpoint moves, which would make the picture jump.
     if (before?.fingers === now.fingers) change(before.span ? now.span / before.span : 1, before, now);
     grip.current = now;
   };

@@ -55,7 +55,7 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
 
   return (posted: unknown) => {
     const message = readMessage(posted);
-    // A page may repeat itself. A confirmation is the last word, also after a refusal.
+    // A page may post twice. Nothing counts after a confirmation, but one may follow a refusal.
     if (!message || outcome.current === CONFIRMED || outcome.current === message.status) return;
     if (message.status === CONFIRMED) confirm(message);
     else if (message.status === REFUSED) refuse(message);

@@ -20,7 +20,7 @@ const LARGEST = 5;
 
 const within = (value: number, limit: number) => (limit > 0 ? Math.max(-limit, Math.min(value, limit)) : 0);
 
-/** Scales the picture and moves its point under `from` to `to`, as far as that pulls no edge into the frame. */
+/** Scales the picture and moves its point under `from` to `to`, without leaving a gap at the frame's edges. */
 export const zoomed = (zoom: Zoom, factor: number, from: Point, to: Point, { side, width, height }: Sizes): Zoom => {
   const scale = Math.max(1, Math.min(zoom.scale * factor, LARGEST));
   const growth = scale / zoom.scale;

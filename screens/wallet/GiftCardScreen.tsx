@@ -34,7 +34,7 @@ export const GiftCardScreen = () => {
     >
       <Input.Text
         {...form.text('code')}
-        // A longer text is no code: cut short, it would look like one.
+        // A longer text is refused, not truncated: that would pass for a valid code.
         format={(text) => (text.length > CODE_LENGTH ? form.values.code : text.toUpperCase())}
         label="Code indiqué sur votre carte cadeau"
         placeholder={t('giftCard.inputPlaceholder')}

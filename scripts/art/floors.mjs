@@ -1,4 +1,4 @@
-/** The eye's height over the horizon of the room, and where the floor meets the wall and the picture's edge. */
+/** The perspective's vanishing point, and the heights at which the floor meets the wall and the picture's edge. */
 const EYE = { x: 262, y: -20 };
 const FAR = 62;
 const NEAR = 130;

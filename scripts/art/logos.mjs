@@ -13,7 +13,7 @@ const room = (...things) =>
     <path d="M0 108h144v4H0Z" fill="#fff"/>${things.map(place).join('')}`,
   );
 
-/** A hedge beside somebody whose size everybody knows. */
+/** A hedge beside a person, for scale. */
 const trimming = (hedge) =>
   picture(
     144,

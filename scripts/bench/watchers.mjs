@@ -4,7 +4,7 @@
  */
 export const installWatchers = () => {
   const nextFrame = () => new Promise(requestAnimationFrame);
-  // Asking for a size has the page laid out.
+  // Reading a size forces a layout.
   const laidOutAt = () => document.body.offsetHeight && performance.now();
 
   /** When the first frame with this text was ready. */

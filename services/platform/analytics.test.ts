@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 import { sendEvent } from './analytics';
 
-// The library's part for browsers, which comes along unused.
+// Firebase imports its web module even on phones, where it is unused.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModuleWeb', () => ({
   setReactNativeModule: () => {},
 }));

@@ -10,7 +10,7 @@ const amplitude = async (key: string) => {
   return client;
 };
 
-/** To both services, Amplitude first. Without a key, a build has no Amplitude. */
+/** Sends to both services, Amplitude first. A build without its key skips Amplitude. */
 export const sendEvent = async (key: string, name: string, properties?: Record<string, string | number>) => {
   if (key) (await amplitude(key)).track(name, properties);
   needNativeSide('NativeRNFBTurboApp');

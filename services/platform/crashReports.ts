@@ -5,7 +5,7 @@ export const startCrashReports = async (options: ReactNativeOptions) => {
   init(options);
 };
 
-/** Goes nowhere as long as crash reports have not been started. */
+/** Does nothing until crash reporting has been started. */
 export const sendReport = async (error: unknown) => {
   const { captureException } = await import('@sentry/react-native');
   captureException(error);

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 export interface MouseScroll {
   /** The mouse wheel has turned by one notch. */
   onNotch: (direction: 1 | -1) => void;
-  /** The mouse has let go of what it dragged. */
+  /** The mouse drag has ended. */
   onDragEnd: () => void;
 }
 

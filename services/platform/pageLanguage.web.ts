@@ -1,6 +1,6 @@
 import type * as phone from './pageLanguage';
 
-/** Screen readers pronounce the page by it, and browsers offer to translate it. Unit tests have no page. */
+/** Sets the page's `lang`, for screen readers and translation offers. Unit tests have no document. */
 export const setPageLanguage: typeof phone.setPageLanguage = (locale) => {
   globalThis.document?.documentElement.setAttribute('lang', locale.replace('_', '-'));
 };

@@ -5,7 +5,7 @@ export const pdfShowsIn: typeof phone.pdfShowsIn = navigator.pdfViewerEnabled ? 
 
 export const opensPdfUnasked: typeof phone.opensPdfUnasked = false;
 
-/** Until the browser has surely read the file. */
+/** How long the object URL is kept: the browser must have read the file by then. */
 const KEPT_FOR = 60_000;
 
 export const downloadPdf: typeof phone.downloadPdf = async (url, name) => {

@@ -1,7 +1,7 @@
 import type { OfferCancelDetails, OfferCancelReason } from '../../store/actions/offers';
 import type { Person } from '../records';
 
-/** A discussion knows no more of an offer than this. */
+/** The fields of an offer that a discussion knows. */
 interface ReservedOffer {
   id: number;
   jobber: Pick<Person, 'first_name'>;

@@ -67,7 +67,7 @@ export interface Discussion {
   date_time_change_pending: boolean;
   /** Set by the app: ids of the messages confirmed since the latest load began, which its answer may lack. */
   justSent?: number[];
-  /** A date change was answered since the latest load began. The app notes it. */
+  /** Set by the app: a date change was answered since the latest load began. */
   newerThanLoad?: boolean;
 }
 

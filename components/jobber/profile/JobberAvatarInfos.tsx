@@ -12,7 +12,7 @@ const AVATAR = normalizePx(96);
 
 interface JobberAvatarInfosProps {
   jobber: Omit<Jobber, 'id'>;
-  /** Fills in what the opener didn't know. */
+  /** Supplies the fields that the opening screen didn't pass. */
   known?: JobberPublicProfile['jobber'];
   inSheet?: boolean;
 }

@@ -13,7 +13,7 @@ import type { ProfileReading } from './useJobberProfile';
 interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll'> {
   jobber: Omit<ShownJobber, 'id'>;
   reading: ProfileReading;
-  /** The sheet is the shorter of the two. */
+  /** The sheet shows a shorter profile than the screen. */
   inSheet?: boolean;
   /** Stands under the jobber's name. */
   buttons?: ReactNode;

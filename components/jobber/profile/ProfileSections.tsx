@@ -37,7 +37,7 @@ interface ProfileSectionsProps {
   inSheet?: boolean;
 }
 
-/** What a jobber has learnt, owns, promises and says of themselves. */
+/** A jobber's training, equipment, commitments and description. */
 export const ProfileSections = ({ profile = {}, inSheet }: ProfileSectionsProps) => {
   const { category, vehicles, commitments, description, badges } = profile;
   return (
@@ -81,7 +81,7 @@ export const ProfileSections = ({ profile = {}, inSheet }: ProfileSectionsProps)
   );
 };
 
-/** The rows that have something to say; without any, nothing. */
+/** Draws the rows that have a value, and nothing when none has. */
 const Facts = ({ title, facts }: { title?: string; facts: Fact[] }) => {
   const said = facts.filter((fact) => fact.title);
   return (

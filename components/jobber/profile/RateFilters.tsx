@@ -9,14 +9,14 @@ interface RateFiltersProps {
   onChange: (filter: RateFilter) => void;
   /** Only an offer has a category to filter by. */
   byCategory: boolean;
-  /** There a category without ratings can't be chosen. */
+  /** In the sheet, a category without ratings can't be chosen. */
   inSheet?: boolean;
 }
 
 const counted = (title: string | number, count: number) => (count > 0 ? `${title} (${count})` : String(title));
 const chip = { size: 'small', role: 'checkbox' } as const;
 
-/** Narrows the ratings to the offer's category or to a number of stars; pressed again, a chip lets go. */
+/** Filters the ratings by the offer's category or by stars. A second press on a chip clears its filter. */
 export const RateFilters = ({ profile, filter, onChange, byCategory, inSheet }: RateFiltersProps) => {
   const { category, rates_count_for_rate: byStars } = profile;
   const inCategory = profile.rates_count_for_category ?? 0;

@@ -30,7 +30,7 @@ export interface JobberPublicProfile
   jobber?: Pick<Jobber, 'rate' | 'rates_count' | 'member_since' | 'jobs_done' | 'is_top_jobber'>;
 }
 
-/** One of the two, or none. */
+/** At most one of the two filters is set. */
 export interface RateFilter {
   category?: number;
   rate?: number;
@@ -46,7 +46,7 @@ export const useJobberProfile = (jobberId: number, offerId?: number | null, dela
   const load = useAnswer(() => (delay ? ask().finally(() => pause(delay)) : ask()), { key: JSON.stringify(filter) });
   const profile = load.lastAnswer;
 
-  // Further pages are kept with the first page that they follow: after another one they count for nothing.
+  // Further pages are tied to their first page: a new first page discards them.
   const [more, setMore] = useState<{ after: JobberPublicProfile; pages: ProfileRate[][] }>();
   const [awaitedAfter, setAwaitedAfter] = useState<JobberPublicProfile>();
   const asking = useRef<JobberPublicProfile>(undefined);

@@ -20,7 +20,7 @@ interface AddressSheetProps {
   ref: RefObject<BottomModalHandle | null>;
   addresses?: SavedAddress[];
   onChange: TakeAddress;
-  /** The country of a visitor's address, told along with it. */
+  /** Called with the country of a visitor's address, when the address is chosen. */
   onCountryChange?: (countryCode: string) => void;
   /** Stands before each saved address. */
   icon?: Partial<ComponentProps<typeof Icon>>;
@@ -78,7 +78,7 @@ const Countries = ({ ref, onChange, onCountryChange }: AddressSheetProps) => {
   );
 };
 
-/** A customer picks one of his addresses or looks for a new one; a visitor first says in which country. */
+/** A customer picks a saved address or searches for a new one; a visitor first chooses the country. */
 export const AddressSheet = (props: AddressSheetProps) => {
   const { userToken } = useAuth();
   return userToken ? <SavedAddresses {...props} /> : <Countries {...props} />;

@@ -3,7 +3,7 @@ import type { RequestAddress } from '../../../store/actions/jobRequest';
 
 export type TakeAddress = (address: RequestAddress) => void;
 
-/** Lets the customer find a new address. A visitor's is looked for in the country that he has chosen. */
+/** Opens the address search. For a visitor it searches in the chosen country. */
 export const searchAddress = (onChange: TakeAddress, locale?: string) =>
   navigate('SearchAddress', {
     locale,

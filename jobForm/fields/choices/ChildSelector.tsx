@@ -26,7 +26,7 @@ export const ChildSelector = ({ childs = [], onChange }: ChildSelectorProps) => 
     <View>
       {childs.map((child, index) => (
         <List.Large
-          // biome-ignore lint/suspicious/noArrayIndexKey: twins are alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: children have no id, and twins have equal fields
           key={index}
           divider
           title={t(child.option === 'girl' ? 'common.girl' : 'common.boy')}

@@ -40,7 +40,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
   const [first] = useState(() => dayOf(current && current < minDate ? minDate : current).startOf('month'));
   /** Months after the first one shown. */
   const [page, setPage] = useState(0);
-  /** Where the keyboard has moved to. */
+  /** The day that the arrow keys have moved to. */
   const [cursor, setCursor] = useState<{ date: string }>();
   // On a small phone the days keep their size and the margins shrink.
   const margin = Math.min(spacing.m, (useWindow().width - 7 * FINGER) / 2);

@@ -16,7 +16,7 @@ export const datesOf = (month: Dayjs) => {
 };
 
 interface CalendarDay {
-  /** A cell before or after the month has none. */
+  /** Absent for a padding cell before or after the month. */
   date?: string;
   number: number;
   /** What a screen reader says. */
@@ -134,7 +134,7 @@ const DOT = normalizePx(4);
 const styles = StyleSheet.create({
   week: { flex: 1, flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // For the outline of the focus.
+  // Leaves room for the focus outline.
   day: { borderRadius: radius.medium },
   band: {
     position: 'absolute',

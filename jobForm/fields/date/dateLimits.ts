@@ -7,7 +7,7 @@ const LAST_HOUR_FOR_TODAY = 16;
 export const getMinDate = () =>
   dateToDefaultFormat(dayOf().add(getCurrentHours() > LAST_HOUR_FOR_TODAY ? 1 : 0, 'day'));
 
-/** A day of the month to open on: on a month's last day the next one, where the days to choose are. */
+/** A day of the month to open on: this month, or the next one on a month's last day. */
 export const getDefaultDate = () => {
   const tomorrow = dayOf().add(1, 'day');
   return dateToDefaultFormat(tomorrow.date() === 1 ? tomorrow : dayOf());

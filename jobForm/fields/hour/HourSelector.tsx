@@ -22,7 +22,7 @@ interface HourSelectorProps {
 const ENTRY = normalizePx(110);
 const HEIGHT = normalizePx(64);
 const WINDOW = normalizePx(43);
-/** A wheel that has not moved for so long has come to rest. */
+/** The wheel counts as stopped after this many milliseconds without a scroll event. */
 const REST = 100;
 
 const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelectorProps) => {
@@ -120,7 +120,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   );
 };
 
-/** Not redrawn for each hour that passes. React Compiler can't see to that: it skips the wheel for its refs. */
+/** Memoised by hand, to skip a render for each passing hour: React Compiler skips the wheel because of its refs. */
 const Entries = memo(({ hours, onPick }: { hours: number[]; onPick: (entry: number) => void }) =>
   hours.map((hour, entry) => (
     <Pressable key={hour} tabIndex={-1} onPress={() => onPick(entry)} style={styles.entry as ViewStyle}>

@@ -23,7 +23,7 @@ const firstHour = (date?: string | null) => {
 /** The start hours offered on a day, as things stand now. */
 export const getDefaultHours = (date?: string | null) => generateHoursArray(firstHour(date), LAST);
 
-/** Where the wheel stands at first: on the given hour, or on noon or what comes next to it. */
+/** The wheel's initial index: the given hour, else noon or the first hour offered after it. */
 export const valueToIndex = (date: string | null | undefined, hours: number[], value?: number | null) => {
   const index = hours.indexOf(value ?? -1);
   return index >= 0 ? index : hours.indexOf(Math.max(firstHour(date), NOON));

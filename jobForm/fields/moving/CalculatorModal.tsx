@@ -31,7 +31,7 @@ interface CalculatorModalProps {
 
 const NO_ANSWERS = { size: null, picture: null };
 
-/** A page that works something out from two answers, for a customer who can't tell by himself. */
+/** A page that computes a result from two answers, for a customer who is unsure. */
 export const CalculatorModal = ({
   visible,
   title,

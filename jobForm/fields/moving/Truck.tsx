@@ -10,11 +10,11 @@ const ROUND = 5000;
 const TURNS = 6;
 const BUMPS = 14;
 
-/** The road lifts the truck a little, again and again. */
+/** The truck's bounce, in a loop. */
 const bumps = Array.from({ length: BUMPS + 1 }, (_, index) => index);
 const bumpy = { inputRange: bumps.map((index) => index / BUMPS), outputRange: bumps.map((index) => -(index % 2)) };
 
-/** A truck that drives through a town without end. */
+/** A looping animation of a truck that drives through a town. */
 export const Truck = ({ width }: { width: number }) => {
   const time = useAnimatedValue(0);
   const isCalm = useReducedMotion();

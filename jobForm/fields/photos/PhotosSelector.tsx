@@ -15,9 +15,9 @@ interface PhotosSelectorProps {
   photo3?: ShownPhoto;
   /** Called with the slot, 1 to 3, and its new photo; without a photo it is empty now. */
   onChange?: (slot: number, photo?: UploadedPhoto) => void;
-  /** Says whether photos are on their way: what is posted meanwhile goes without them. */
+  /** Reports whether uploads are running: a request posted meanwhile would lack those photos. */
   onUploading?: (isUploading: boolean) => void;
-  /** By default a photo that can't be sent is kept only as long as the slots are shown. */
+  /** Pass the form's own uploads to keep failed photos after this component unmounts. */
   uploads?: ReturnType<typeof usePhotoUploads>;
   editable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -58,7 +58,7 @@ export const PhotosSelector = ({
         <SidewaysRow contentContainerStyle={styles.slots}>
           {slots.map((upload, index) => (
             <PhotoSelectable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change order
               key={index}
               upload={upload}
               photo={photos[index]}

@@ -11,7 +11,7 @@ export interface UploadedPhoto {
 
 interface PickedPhoto {
   uri: string;
-  /** How much of it is sent; null once that has failed. */
+  /** Upload progress; null once the upload has failed. */
   percent: number | null;
 }
 

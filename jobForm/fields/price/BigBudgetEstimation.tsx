@@ -8,7 +8,7 @@ interface BigBudgetEstimationProps {
   budget: string | number;
   fee: string | number;
   currentHourlyRate: number;
-  /** The recommended one. */
+  /** The recommended rate. */
   defaultHourlyRate?: number;
 }
 

@@ -35,7 +35,7 @@ const verdictOf = (percent: number) => {
   return percent >= TOLERATED ? high : ideal;
 };
 
-/** From one end of the bar to the other, 0 to 1: the ends stand for a quarter less or more. */
+/** The position on the bar, 0 to 1: its ends are 25 % below and above the recommended rate. */
 const placeOf = (percent: number) => Math.min(Math.max(0.5 + 2 * percent, 0), 1);
 
 /** Shows where an hourly rate stands against the recommended one. */

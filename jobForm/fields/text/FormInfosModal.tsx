@@ -15,7 +15,7 @@ interface FormInfosModalProps<T> {
   onChange: (value: T) => void;
 }
 
-/** Explains an answer with examples in a sheet, each of which can be taken. */
+/** A sheet of example answers, each of which can be chosen. */
 export const FormInfosModal = <T,>({ buttonTitle, modalTitle, values, onChange }: FormInfosModalProps<T>) => {
   const { height } = useWindow();
   const sheet = useRef<BottomModalHandle>(null);

@@ -14,7 +14,7 @@ interface TextProps {
   description?: string;
 }
 
-/** A line of text. */
+/** A one-line text field. */
 export const Text = ({ title, showMaxLength, ...field }: TextProps) => (
   <View style={styles.block}>
     <Input.Text

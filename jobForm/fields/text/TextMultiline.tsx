@@ -8,7 +8,7 @@ interface TextMultilineProps {
   maxLength?: number;
 }
 
-/** A longer text. */
+/** A multi-line text field. */
 export const TextMultiline = ({ title, ...field }: TextMultilineProps) => (
   <Input.Multiline
     {...field}

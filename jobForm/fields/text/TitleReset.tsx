@@ -2,7 +2,7 @@ import { Body16, Button, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 
-/** Names a field and gives it its first value back. */
+/** A field's title, with a button that resets the field. */
 export const TitleReset = ({ title, onReset }: { title: string; onReset?: () => void }) => (
   <View style={styles.row}>
     <Body16 color="muted" style={styles.title}>

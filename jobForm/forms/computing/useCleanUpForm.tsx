@@ -34,7 +34,7 @@ interface SavedOption {
   option2?: string;
 }
 
-/** A draft holds them as the form sends them, an earlier job as a list of its own. */
+/** The saved extras: one record in a draft, a list of records in an earlier job. */
 const extrasOf = (saved: unknown) =>
   [saved as SavedOption | SavedOption[] | null | undefined]
     .flat()

@@ -13,7 +13,7 @@ interface Counted {
   countsJobbers?: boolean;
 }
 
-/** The answer is kept in hours: so many for each thing. */
+/** The count is sent and saved as hours: `hoursEach` for each item. */
 const useCountForm = ({ question, hoursEach, most, countsJobbers, initialValues, version }: FormGiven & Counted) => {
   const [count, setCount] = useState(() => {
     const saved = Math.round(Number(initialValues.nh_specific ?? hoursEach) / hoursEach);

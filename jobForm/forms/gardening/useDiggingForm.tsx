@@ -17,7 +17,7 @@ const surfaces = {
 const byHand = hourPacks({ ...surfaces, hours: [1.5, 3, 4.5] });
 const withTiller = hourPacks({ ...surfaces, hours: [1, 2, 3] });
 
-/** Who has a tiller needs fewer hours. */
+/** With a tiller the work takes fewer hours. */
 export const useDiggingForm = ({ initialValues }: FormGiven) => {
   const [hasTiller, setHasTiller] = useState(savedNumber(initialValues.nh_specific));
   const [saved, setSaved] = useState(initialValues);

@@ -1,6 +1,6 @@
 import type { HalfHourDuration, JobRequest } from '../../../store/actions/jobRequest';
 
-/** By how much each floor of stairs prolongs the work; from the fifth on it is always the same. */
+/** The extra work for each floor of stairs; from the fifth floor on it no longer grows. */
 const STAIRS = [0, 0.2, 0.3, 0.4, 0.5];
 const MOST_STAIRS = 0.6;
 
@@ -13,7 +13,7 @@ const getSuppTimeWithFloor = (hours: number, { floor, lift }: Home) =>
 interface Move {
   /** All of the work, without stairs and drive. */
   hours: number;
-  /** What is carried up or down. */
+  /** The homes whose stairs count. */
   homes: Home[];
   driveSeconds?: number | null;
   /** The longest work that one provider does alone. */
@@ -25,7 +25,7 @@ export interface Estimate {
   nb_hours: HalfHourDuration;
 }
 
-/** How many should come, and for how long each. */
+/** The number of providers, and the hours of each. */
 export const estimateMove = ({ hours, homes, driveSeconds, mostAlone }: Move): Estimate => {
   const work = homes.reduce((sum, home) => sum + getSuppTimeWithFloor(hours, home), hours);
   const nb_jobbers = [mostAlone, 12, 24].findIndex((most) => work <= most) + 1 || 4;

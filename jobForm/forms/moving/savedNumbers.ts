@@ -1,4 +1,4 @@
-/** A saved list of answers in its full length, whatever was saved of it. */
+/** Reads a saved list of numbers, padded or cut to `length`. */
 export const savedNumbers = (saved: unknown, length: number) => {
   const answers: unknown[] = Array.isArray(saved) ? saved : [];
   return Array.from({ length }, (_, index) => {

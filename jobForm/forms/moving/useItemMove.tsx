@@ -8,12 +8,12 @@ interface Given {
   version: number;
   /** Asks what there is to move. */
   itemsConfig: JobFormStep[];
-  /** How many things that are. */
+  /** The number of items. */
   count: number;
   countTitle: string;
-  /** What they take. */
+  /** Hours of work for all the items. */
   hours: number;
-  /** Asks whether they leave the address. */
+  /** The question whether the items go to another address. */
   elsewhereTitle: string;
   savedElsewhere: unknown;
   savedDrive: (number | null)[];

@@ -18,7 +18,7 @@ interface Titles {
   destinationProperty: string;
 }
 
-/** Both ends of a move. What the customer has told of a saved address needs no second answer. */
+/** Both ends of a move. What is already known of a saved address is not asked again. */
 export const useMoveEnds = ({ initialValues, address, keepsDestination }: Given) => {
   const { destination, destinationAddressConfig } = useCommonDestinationAddress({ initialValues });
   const { floor, destination_property_type, destination_floor, destination_lift, addresses } = initialValues;

@@ -17,7 +17,7 @@ export const usePeriod = ({ initialValues }: { initialValues: InitialValues }) =
     );
 
   return {
-    /** There is no hour to start at. */
+    /** A period has no start hour. */
     period: { date, end_date, start_hour: undefined },
     /** Both days counted; none before they are chosen. */
     days: date && end_date ? daysAhead(end_date) - daysAhead(date) + 1 : null,

@@ -6,7 +6,7 @@ import { useEditor } from '../../../components/editor/useEditor';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 
-// Shorter than a new password must be: older accounts have such ones.
+// Below the minimum for new passwords: older accounts have shorter ones.
 const schema = v.object({ password: v.pipe(v.string(), v.minLength(6, says('formik.requiredPassword'))) });
 
 export const DeleteAccountConfirmationScreen = ({ route: { params } }: ScreenProps<'DeleteAccountConfirmation'>) => {

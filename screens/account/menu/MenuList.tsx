@@ -67,7 +67,7 @@ const Row = ({ name, subtitle, icon, iconColor = 'primary500', LeftComponent, Ri
 const styles = StyleSheet.create({
   title: { marginTop: spacing.sm },
   artwork: { width: ARTWORK, alignItems: 'center' },
-  // Narrow enough to leave a small phone room for the end of the VIP status beside its name.
+  // Narrow, so that the VIP status and its end date fit on a small phone.
   name: { minWidth: normalizePx(80) },
   end: { flexShrink: 1, marginRight: spacing.xs },
   footer: { alignItems: 'center', paddingVertical: spacing.l },

@@ -39,7 +39,7 @@ export const MenuScreen = () => {
   const notificationActivated = useNotificationsAllowed();
   const signOutSheet = useRef<BottomModalHandle>(null);
   usePageTitle(t('navigation.account'));
-  // Only the first answer is awaited in sight: later visits have something to show meanwhile.
+  // Placeholders show during the first load only: later visits show the previous answer.
   const isAwaited = profile.email === null && load.status === 'waiting';
 
   return (
@@ -81,7 +81,7 @@ export const MenuScreen = () => {
   );
 };
 
-/** Test builds let their users change sides. */
+/** Test builds can switch between the A/B variants. */
 const AbTestSwitch = () => {
   const { abTest, changeAbTestVersion } = useAuth();
   if (!['STAGING', 'DEV'].includes(settings.SENTRY_ENV)) return null;
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: screen.statusBarHeight },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
   name: { flex: 1 },
-  // In the places of the two lines of text.
+  // Grey placeholders for the two lines of text.
   awaited: {
     width: normalizePx(128),
     height: normalizePx(13),

@@ -22,7 +22,7 @@ export const ProgressCompact = ({
     <Caption fontWeight="medium" color={color}>
       {leftCaption}
     </Caption>
-    {/* A screen reader has the figure already. */}
+    {/* Hidden from screen readers, which read the percentage already. */}
     <View aria-hidden>
       <Progress
         percent={percent}

@@ -23,7 +23,7 @@ export const MyNotificationsScreen = () => {
   }, [allowed]);
 
   return (
-    // No switches during the load: its answer would move back one that was moved meanwhile.
+    // No switches during the load: its answer would undo a change made meanwhile.
     <Page title={t('common.notifications')} load={load} hasContent={load.status !== 'waiting'}>
       {!allowed && <NotAllowed onPress={() => dispatch({ type: 'SHOW_ASK_NOTIFICATION_MODAL' })} />}
       {!notificationsUser && <Unloaded load={load} />}

@@ -16,7 +16,7 @@ export const EditPhoneNumberScreen = ({ route: { params } }: ScreenProps<'EditPh
         type: 'EDIT_PHONE_NUMBER',
         phoneNumber: phone,
         onEnd: (succeeded) => succeeded && validateCallback?.(phone),
-        // Opened from a request: its jobbers would go on calling the old number.
+        // Opened from a request, a failure must show: its jobbers would go on calling the old number.
         errorCallback: (error) =>
           validateCallback && dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message }),
       }),

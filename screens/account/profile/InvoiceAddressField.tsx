@@ -10,7 +10,7 @@ export const invoiceAddress = v.object({
   city_id: v.nullable(v.number()),
 });
 
-/** Of a saved address the server tells only the text. */
+/** For a saved address the server sends only its text. */
 export const savedAddress = (text: string | null): AddressFields => ({
   address_name: text ?? '',
   place_id: null,

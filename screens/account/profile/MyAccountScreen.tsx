@@ -26,7 +26,7 @@ const detailsOf = (profile: Profile): Detail[] => {
 export const MyAccountScreen = () => {
   const profile = useSelector(selectProfile);
   const load = useRequestOnFocus({ type: 'GET_PROFILE_INFOS' }, { once: true });
-  // The menu has told the first name and the e-mail address already; the rest comes with this page's own answer.
+  // The menu has already loaded the first name and the e-mail address; the rest comes with this page's request.
   const isKnown = profile.emailConfirmed !== null;
 
   return (

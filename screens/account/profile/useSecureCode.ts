@@ -9,7 +9,7 @@ export const CODE_LENGTH = 4;
 const TRIES = 5;
 const SECONDS_TO_RESEND = 30;
 
-/** Stands at its full time until it is started. */
+/** Stays at its full time until it is started. */
 const useCountdown = () => {
   const [seconds, setSeconds] = useState(SECONDS_TO_RESEND);
   const [end, setEnd] = useState<number>();
@@ -42,7 +42,7 @@ export const useSecureCode = (callback?: (code: string) => void) => {
   const isChecking = code.length === CODE_LENGTH;
 
   const accept = (accepted: string) => {
-    // Back first: the caller's request closes the screen that it was made from.
+    // Go back first: the caller's request then closes the caller's own screen.
     goBack();
     callback?.(accepted);
   };

@@ -17,7 +17,7 @@ const DATE_MASK = '**/**';
 const SHORTEST_CODE = 3;
 const blank = { number: '', date: '', cvc: '' };
 
-/** What is wrong with a card is told when it is saved, not under a field that is half typed. */
+/** A card is validated when it is saved, not while a field is half typed. */
 const cardField = { keyboardType: 'number-pad', autoCorrect: false, error: undefined } as const;
 
 export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => {
@@ -68,7 +68,7 @@ export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => 
           {...cardField}
           label={t('cesu.validityDate')}
           mask={DATE_MASK}
-          // By it browsers know to fill in a year of two digits.
+          // Tells a browser's autofill to use a two-digit year.
           maxLength={DATE_MASK.length}
           placeholder="12/23"
           autoComplete="cc-exp"
@@ -92,7 +92,7 @@ export const AddCreditCardScreen = ({ route }: ScreenProps<'AddCreditCard'>) => 
 
 type MangopayConfig = Record<'accessKey' | 'cardRegistrationUrl' | 'preregistrationData' | 'registrationId', string>;
 
-/** The marketplace hears only which kind of card is coming. */
+/** Only the kind of card is sent to the marketplace. */
 const askForRegistration = async (payment_method: string) => {
   const answer = await Api.get<{ mangopayConfig?: MangopayConfig } | null>('/mangopay/card_registration_data', {
     payment_method,

@@ -63,7 +63,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   useEffect(() => {
     if (!redirectHowItsWork) return;
     const timer = setTimeout(() => {
-      // A screen that is sliding away is still mounted.
+      // Only while this screen is on top: one that is sliding away is still mounted.
       if (getCurrentRoute()?.key === route.key) navigate('MyJobHowItsWork');
     }, EXPLAINER_DELAY);
     return () => clearTimeout(timer);

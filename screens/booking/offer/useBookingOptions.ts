@@ -28,7 +28,7 @@ export const useBookingOptions = (taxOption?: TaxOption | null) => {
       });
     },
     dropDeclaration: () => setVariant('pricing_without_tax'),
-    /** Of a job that is declared already. */
+    /** Only for a job that is already declared. */
     setCesu: (isUsed: boolean) => setVariant(isUsed ? 'pricing_with_cesu' : 'pricing_with_tax'),
   };
 };

@@ -27,9 +27,9 @@ interface TicketPanelProps {
 }
 
 const SLIDE = 250;
-/** Over the last points of the panel's way the header turns white. */
+/** The header turns white over this last distance of the drag, in points. */
 const HEADER_TURN = 100;
-/** A flick counts as if the finger had gone on for so many milliseconds. */
+/** A flick is projected ahead by this many milliseconds. */
 const FLICK = 200;
 
 /** A panel that slides between the middle of the screen and the header, which follows it. */
@@ -75,7 +75,7 @@ export const TicketPanel = ({ title, camera, handleName, isOpen, setOpen, pageOf
         title={title}
         textColor={ink}
         iconColor={ink}
-        // Tinted, for white letters would vanish over a ticket's paper.
+        // Tinted, or the white text would vanish over a ticket's paper.
         style={{ backgroundColor: turn(colors.backdrop, colors.white) }}
         rotateLeftButton={position.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-90deg'] })}
         goBack={back}
@@ -111,7 +111,7 @@ export const TicketPanel = ({ title, camera, handleName, isOpen, setOpen, pageOf
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // A mouse would select the texts that it drags.
+  // A mouse drag would select the text.
   panel: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: colors.white, userSelect: 'none' },
   handle: { height: 32, alignItems: 'center', justifyContent: 'center' },
   bar: { width: 35, height: 5, borderRadius: 5, backgroundColor: colors.gray200 },

@@ -170,7 +170,7 @@ const Step = ({ relationId, ...page }: Omit<FlowPageProps, 'title' | 'close'> & 
   <FlowPage {...page} title={t('kavoroDirect.contract.addNewContract')} close={() => openRelation(relationId)} />
 );
 
-/** A contract that the customer has already goes out with its PDF, or without. */
+/** Sends a contract that the customer already has, with or without its PDF. */
 const useSignedContract = (contract: ParamsOf<'KavoroDirectAddEmploymentContractStep4'>) => {
   const [document, setDocument] = useState<Awaited<ReturnType<typeof pickPdf>>>();
   const { send, isSending } = useContractRequest();

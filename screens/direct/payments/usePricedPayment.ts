@@ -18,7 +18,7 @@ interface EditablePayment extends Work, Pricing, HourBounds {
   price_per_hour_max?: number;
 }
 
-/** Changes that follow each other more closely are priced once. */
+/** The debounce delay before a change is priced. */
 const PAUSE_BEFORE_PRICING = 400;
 
 /** A payment to come, as the customer has changed it and the server has priced it since. */
@@ -41,7 +41,7 @@ export const usePricedPayment = (relationId: number, paymentId: number, isDraggi
     const simulatePricing = () =>
       Api.get<Pricing>(`/direct/${relationId}/simulate_pricing`, { ...work }).then(
         ({ data }) => isLatest && setPricing((last) => ({ ...last, ...data.data })),
-        // The last figures stay.
+        // On a failure the last figures stay.
         () => {},
       );
     const timer = setTimeout(simulatePricing, PAUSE_BEFORE_PRICING);

@@ -53,7 +53,7 @@ const contractLink = (relationId: number, { contract, jobber }: StoredRelation):
           navigate('KavoroDirectAddEmploymentContractOnboarding', { relationId, external: jobber?.external }),
       };
 
-/** The ways on from a relation's summary. */
+/** The links under a relation's summary. */
 export const linksOf = (relationId: number, relation: StoredRelation) => {
   const isRunning = relation.state !== 'inactive';
   const links: (Link | false)[] = [

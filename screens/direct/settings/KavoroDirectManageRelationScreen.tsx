@@ -98,7 +98,7 @@ const hoursOf = (relationId: number, relation: StoredRelation): Fact => {
   return {
     title,
     value: t('kavoroDirect.managerRelation.nbHours', { count: defaultHours }),
-    // A slider needs its end.
+    // The editor's slider needs a maximum.
     onPress: maxHours
       ? () => navigate('KavoroDirectEditNbHours', { relationId, frequency, defaultHours, minHours, maxHours })
       : undefined,

@@ -20,7 +20,7 @@ interface PaymentDaySheetProps {
   sheet: RefObject<BottomModalHandle | null>;
   relationId: number;
   frequency: Frequency;
-  /** The saved one. */
+  /** The saved payment day. */
   day?: PaymentDay | null;
 }
 

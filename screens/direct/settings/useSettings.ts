@@ -13,7 +13,7 @@ import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { useRelation } from '../shared/useRelation';
 
-/** A relation with its amounts and its payment method, and the road of a new card or account to the server. */
+/** Loads a relation's amounts and payment method, and saves a new card or bank account. */
 export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
   const { relationId } = params;
   const [loaded, setLoaded] = useState<StoredRelation>();
@@ -44,7 +44,7 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
     load.reload();
   };
   const showConfirmed = useEffectEvent(showSaved);
-  // Every return from the bank's page brings parameters of its own.
+  // Depends on the whole of `params`, which is a new object at every return from the bank's page.
   useEffect(() => {
     if (params.haveToReset) showConfirmed();
   }, [params]);

@@ -18,7 +18,7 @@ import { taxCreditOf, toCents } from './amounts';
 
 interface CostBreakdownProps {
   frequency: Frequency;
-  /** The employee's. */
+  /** The employee's first name. */
   firstName: string;
   rate: number;
   hours: number;
@@ -107,7 +107,7 @@ const Charges = ({ charges }: { charges: PricingSimulation }) => {
 
 interface AmountRowProps extends ComponentProps<typeof List.Large> {
   amount: number;
-  /** Under the amount: how it comes about. */
+  /** Shown under the amount: how it is calculated. */
   caption?: string;
   color?: Color;
   isStrong?: boolean;

@@ -10,7 +10,7 @@ interface DecisionSheetProps {
   buttons: ComponentProps<typeof ButtonV2.Medium>[];
 }
 
-/** The last word before a change is sent: the ways to go on, one under the other, and a way back. */
+/** Confirms a change before it is sent: one button for each option, and one to cancel. */
 export const DecisionSheet = ({ sheet, title, text, buttons }: DecisionSheetProps) => (
   <BottomModal ref={sheet} title={title}>
     <View style={styles.content}>

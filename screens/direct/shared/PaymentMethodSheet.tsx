@@ -25,7 +25,7 @@ interface PaymentMethodSheetProps {
   saved: SavedMeans;
   choice: PaymentChoice;
   onChange: (choice: PaymentChoice) => void;
-  /** With a save button the sheet stays open over a choice, and comes back after a form. Without, choosing closes it. */
+  /** With a save button the sheet stays open after a choice, and reopens after a form. Without, a choice closes it. */
   save?: { onPress: () => void; loading: boolean };
   /** Why the last save failed. */
   refusal?: string;

@@ -1,7 +1,7 @@
 import { Alert, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 
-/** Says why a save failed, where no field could. */
+/** Says why a save failed, when the error belongs to no field. */
 export const Refusal = ({ message }: { message: string }) => (
   <View accessible role="alert" style={styles.notice}>
     <Alert.Low type="danger" subtitle={message} />

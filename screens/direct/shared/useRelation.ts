@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { type StoredRelation, selectDirect } from '../../../store/direct';
 
-/** What is known of a relation so far: that may be nothing. */
+/** The stored fields of a relation; there may be none yet. */
 export const useRelation = (relationId: number): StoredRelation =>
   useSelector(selectDirect).dictionary[relationId] ?? {};

@@ -10,7 +10,7 @@ import { progressOf, type StepName, stepAfter } from './steps';
 
 const useStepRoute = () => useRoute<RouteProp<Record<StepName, { data: DirectWizardData }>>>();
 
-/** What a step knows, and its two ways to answer: `save` stays, `goOn` opens the next step. */
+/** A step's answers and its two actions: `save` stays on the step, `goOn` opens the next one. */
 export const useStep = () => {
   const route = useStepRoute();
   const { data } = route.params;

@@ -13,7 +13,7 @@ export const employeeName = ({ selectedJobber, externalJobber }: Answers) =>
 /** A professional declares their own work, and takes no CESU vouchers. */
 export const isPro = ({ selectedJobber }: Answers) => !!selectedJobber?.is_pro;
 
-/** Which answers depend on which: all answers after new ones were given, without the earlier ones that no longer fit. */
+/** Merges new answers into the earlier ones, and clears those that no longer fit. */
 export const withAnswers = (before: Answers, given: Answers, bounds: HourBounds): Answers => {
   const next = { ...before };
 
@@ -31,7 +31,7 @@ export const withAnswers = (before: Answers, given: Answers, bounds: HourBounds)
   Object.assign(next, given);
 
   if (isPro(next)) next.declaration = false;
-  // That "no" was the professional's, not the customer's.
+  // The "no" was set because the previous jobber was a professional: ask again.
   else if (isPro(before)) next.declaration = null;
   if (next.cesu && !next.declaration) next.cesu = undefined;
 

@@ -17,7 +17,7 @@ import { employeeName, frequencyOf } from './answers';
 import { Step, useStep } from './Step';
 import { TwoChoices } from './TwoChoices';
 
-// Is the employment declared? Asked as a step, and again of who then wants to pay with CESU vouchers.
+// Whether the employment is declared: asked as a step, and again if the customer then chooses CESU vouchers.
 
 export const KavoroDirectAddRelationStep6Screen = () => {
   const { flow, name, save, goOn } = useStep();

@@ -115,10 +115,10 @@ const CardOrCesu = ({ cesu, onChange }: { cesu?: boolean; onChange: (cesu: boole
 export const KavoroDirectAddRelationStep8Screen = () => {
   const { flow, name, goOn } = useStep();
   const day = flow.paymentDay?.value ?? 1;
-  // A kept date may have come too near since.
+  // A saved date may be too soon by now.
   const [date, setDate] = useState(flow.date && canBeginOn(flow.date, day) ? flow.date : null);
   const [month, setMonth] = useState(date ?? openingMonth(day));
-  // A swipe shows the months on both sides before it has turned to one.
+  // The neighbouring months need their marks too: they show during a swipe.
   const inSight = [-1, 0, 1].map((months) => dateToDefaultFormat(dayOf(month).add(months, 'month')));
 
   return (

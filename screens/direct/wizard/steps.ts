@@ -1,7 +1,7 @@
 import type { RouteName } from '../../../services/routes';
 import { type Answers, isPro } from './answers';
 
-/** The wizard in its order. A step goes on to the next one of more percent that isn't skipped. */
+/** The wizard's steps, in order. Each leads to the next one with a higher percentage that isn't skipped. */
 const table = {
   KavoroDirectAddRelationStep0: { percent: 10 },
   KavoroDirectAddRelationStep1: { percent: 10 },

@@ -9,7 +9,7 @@ const TERMS = [
   ['cgv', 'notLoggedSignupStep2.cgu4'],
 ] as const;
 
-/** The ways to the terms of use and the terms of sale. */
+/** Links to the terms of use and the terms of sale. */
 export const MyGeneralConditionsScreen = () => (
   <Page title={t('common.cgv')} heading="bar">
     {TERMS.map(([path, title]) => (

@@ -3,7 +3,7 @@ import { t } from '../../../services/localizer';
 import type { JobCloseReason } from '../../../store/actions/jobs';
 import type { OfferCancelReason } from '../../../store/actions/offers';
 
-/** The reasons to choose from, in the table's order and in the language of the moment. */
+/** The reasons to choose from, in the table's order, translated at each call. */
 const choices =
   <Reason extends string>(labels: Record<Reason, TextKey>) =>
   () =>

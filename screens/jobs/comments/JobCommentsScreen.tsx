@@ -31,7 +31,7 @@ import { useDispatch } from '../../../store/useDispatch';
 
 const REPORT_REASONS = ['personal_informations', 'insults'] as const;
 
-/** Answers with the place of the chosen option; cancelling comes after the last. */
+/** Resolves with the index of the chosen option; cancelling gives the index after the last. */
 const choose = (...options: string[]) =>
   showActionSheet({
     options: [...options, t('common.cancel')],

@@ -17,7 +17,7 @@ import { useAskForNotifications } from './useAskForNotifications';
 export const MyJobDetailsScreen = ({ route: { params } }: ScreenProps<'MyJobDetails'>) => {
   const { jobId } = params;
   const job = useSelector(selectJobs).details[jobId];
-  // An order that the customer chooses holds for this visit.
+  // The customer's sort order lasts for this visit only.
   const [hasLoaded, setLoaded] = useState(false);
   const load = useRequestOnFocus(
     {

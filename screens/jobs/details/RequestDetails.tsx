@@ -4,7 +4,7 @@ import { t } from '../../../services/localizer';
 import { formatPhone } from '../../../services/phoneNumbers';
 import type { Job } from '../../../store/actions/jobs';
 
-/** The answers of the form, and what only a booked jobber learns. */
+/** The answers of the form, and the details that only a booked jobber sees. */
 export const RequestDetails = ({ job }: { job: Job }) => {
   const { informations = [], phone, address, destination_address: destination } = job;
   return (

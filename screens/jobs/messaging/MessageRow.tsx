@@ -38,7 +38,7 @@ export const MessageRow = memo(({ discussionId, message, prompt, ...place }: Mes
     return (
       <View>
         {prompt}
-        {/* Who has read the message before it has not read this one. */}
+        {/* No read receipts: those of the previous message don't apply to one that isn't sent yet. */}
         <ChatBubble {...bubble} seenBy={null} isLoading={message.loading} haveError={message.error} onRetry={retry} />
       </View>
     );

@@ -15,7 +15,7 @@ const Stack = createStackNavigator<{ JobSurveyStart: undefined; JobSurveyFlow: u
 
 const leave = () => close('JobSurveyNavigator');
 
-/** Two more questions after a first rating, and perhaps the question of the store. */
+/** Two more questions after a first rating, and perhaps a request for a store review. */
 export const JobSurveyNavigator = ({ route: { params } }: ScreenProps<'JobSurveyNavigator'>) => {
   const { jobber, offerId, relationId, showRateModal } = params;
   const survey = useNavigation();
@@ -38,7 +38,7 @@ export const JobSurveyNavigator = ({ route: { params } }: ScreenProps<'JobSurvey
     post(offerId ? `/offers/${offerId}/extra_rates` : `/direct/${relationId}/extra_rates`, answers)
       .then(
         () => finish(t('jobSurveyFlow.successMessage')),
-        // The customer did this as a favour, and isn't troubled with a failure.
+        // The survey is optional, so a failure is not shown.
         () => finish(),
       )
       .finally(() => setSending(false));

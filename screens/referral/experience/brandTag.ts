@@ -1,4 +1,4 @@
 import { settings } from '../../../services/settings';
 
-/** What a post must mention, as the texts take it. */
+/** The brand's tag that a post must mention, as a parameter for the texts. */
 export const brandTag = { handle: `@${settings.INSTAGRAM_ACCOUNT}` };

@@ -44,16 +44,16 @@ export const InfluencerFacebookScreen = () => (
 );
 
 interface SharingPageProps {
-  /** The group of its texts. */
+  /** Names the group of translations to use. */
   network: 'influencerInstagram' | 'influencerFacebook';
-  /** The brand's page, in the network's app and for those who don't have it. */
+  /** The brand's page in the network's app, and on the web as a fallback. */
   appLink?: string;
   webLink: string;
   followTitle: string;
   lastStep?: string;
 }
 
-/** The shape of a story. */
+/** The aspect ratio of a story. */
 const PORTRAIT: [number, number] = [9, 16];
 
 /** Guides the customer through a post. The server alone decides whether it has earned the credit. */

@@ -22,7 +22,7 @@ export const ShareKavoroToFriendWaitingInvitationScreen = ({
   const [isComposing, setComposing] = useState(false);
   const dispatch = useDispatch();
 
-  // The server hears of the try, and once more when the message has left.
+  // The server is told of the attempt, and again once the message is sent.
   const resend = async ({ id, phone }: WaitingInvitation) => {
     // A phone refuses to open a second composer.
     if (isComposing) return;

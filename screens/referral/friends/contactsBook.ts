@@ -1,5 +1,5 @@
 import { showDialog } from '@tornelo/tornelo-ui';
-// Not the build that the help centre uses: what two screens share is loaded at the start.
+// Another build of Fuse than the help centre's: a module that two screens share would load at start-up.
 import Fuse from 'fuse.js/basic';
 import { useEffect, useState } from 'react';
 import { attempt } from '../../../services/attempt';
@@ -61,7 +61,7 @@ export const contactSearch = (rows: PhoneContactRow[]) => {
     distance: 0,
     includeScore: true,
     ignoreDiacritics: true,
-    // Else a name or a number scores worse for each space in it.
+    // Otherwise each space in a name or a number would worsen its score.
     ignoreFieldNorm: true,
   });
   return (text: string) =>

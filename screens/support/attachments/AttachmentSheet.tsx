@@ -26,7 +26,7 @@ interface AttachmentSheetProps {
   onPick: (upload: TicketUpload) => void;
 }
 
-/** Asks for a document or a picture. Who cancels the picker finds the sheet again. */
+/** Asks for a document or a picture. The sheet reopens if the picker is cancelled. */
 export const AttachmentSheet = ({ sheet, onPick }: AttachmentSheetProps) => {
   const [isPicking, setPicking] = useState(false);
   const dispatch = useDispatch();

@@ -2,12 +2,12 @@ import type { TicketUpload } from '../../../store/actions/help';
 
 interface PickedFile {
   uri: string;
-  /** A document's; a picture has none worth showing. */
+  /** Only a document has a name worth showing. */
   name?: string;
   mimeType?: string;
 }
 
-/** Of what the two pickers give. */
+/** The media types that the two pickers can return. */
 const MEDIA_TYPES = new Map([
   ['pdf', 'application/pdf'],
   ['jpg', 'image/jpeg'],
@@ -18,7 +18,7 @@ const MEDIA_TYPES = new Map([
   ['heic', 'image/heic'],
 ]);
 
-/** The extension of the address tells what a file is. Browsers' and some Android addresses have none: the picker does. */
+/** The file's type comes from its URI's extension, or from the picker where there is none (browsers, some Androids). */
 export const uploadOf = ({ uri, name, mimeType }: PickedFile): TicketUpload => {
   const extension = uri.slice(uri.lastIndexOf('.') + 1);
   const known = MEDIA_TYPES.get(extension.toLowerCase());

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { TicketUpload } from '../../../store/actions/help';
 
-/** The files that go with a message. They are removed by what they are: the strip may change during a send. */
+/** A message's attachments. They are removed by identity, not by index: the list may change during a send. */
 export const useAttachments = () => {
   const [uploads, setUploads] = useState<TicketUpload[]>([]);
   const remove = (...gone: TicketUpload[]) => setUploads((now) => now.filter((upload) => !gone.includes(upload)));
   return {
     uploads,
-    /** As a strip draws them. */
+    /** In the form that `FileViewer` takes. */
     files: uploads.map(({ uri, name, type }) => ({ uri, name, mimeType: type })),
     add: (upload: TicketUpload) => setUploads((now) => [...now, upload]),
     remove,

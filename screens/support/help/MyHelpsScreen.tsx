@@ -26,14 +26,14 @@ const RECENT_JOBS = 3;
 
 const openTickets = () => navigate('Tickets');
 
-/** A visitor who signs in above this page comes back to a customer's. */
+/** Keyed by the session, so that it reloads when a visitor signs in above it. */
 export const MyHelpsScreen = () => <HelpHome key={String(useAuth().userToken)} />;
 
 const HelpHome = () => {
   const { userToken } = useAuth();
   const { categories } = useSelector(selectFaq);
   const unread = useSelector(selectContact).unreadMessages ?? 0;
-  // Messages are read above this page: while there are some, it counts them again at each return.
+  // While there are unread messages, reload at each return: the customer may have read them meanwhile.
   const load = useHelpCentre(unread === 0);
   const [query, setQuery] = useState('');
 

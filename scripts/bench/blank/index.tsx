@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-/** The least app that has a first screen and a next one: what `npm run bench` measures ours against. */
+/** The smallest app with two screens: the baseline of `npm run bench`. */
 const Blank = () => {
   const [next, setNext] = useState(false);
   return (

@@ -13,6 +13,6 @@ export const openURL = async (url: string, fallback?: string): Promise<void> => 
   } catch {
     return showDialog({ title: Localizer.t('tnl.common.error') });
   }
-  // Tried even when `canOpenURL` says no: phones say so of apps that they can open.
+  // Tried even when `canOpenURL` says no: it does so for installed apps whose scheme wasn't declared.
   await Linking.openURL(url).catch(() => (fallback ? openURL(fallback) : undefined));
 };

@@ -1,2 +1,2 @@
-/** Browsers of phones open the camera for a file field; the others would only show their files a second time. */
+/** Only phones' browsers open the camera for a file input; the others would show the file picker again. */
 export const hasCamera: boolean = typeof HTMLInputElement !== 'undefined' && 'capture' in HTMLInputElement.prototype;

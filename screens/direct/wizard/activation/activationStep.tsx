@@ -55,7 +55,7 @@ const Recap = () => {
       title="Tout est prêt !"
       button={{
         title: t('kavoroDirect.recap.activeOffer', { offer: OFFERS[plan].name }),
-        // The free month that was just asked for must not miss the request.
+        // Wait for the free month's voucher check, or the request would go without it.
         disabled: !choice.method || welcome.isBusy,
         loading: isBusy,
         onPress: activate,
@@ -141,7 +141,7 @@ const MethodRow = ({ saved, choice, onPress }: { saved: SavedMeans; choice: Paym
   );
 };
 
-/** Says what a press on its row does. */
+/** The label of a row's action. */
 const Action = ({ title }: { title: string }) => (
   <Body16 color="primary" fontWeight="medium">
     {title}

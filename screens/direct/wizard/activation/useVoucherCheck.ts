@@ -22,7 +22,7 @@ export const useVoucherCheck = (plan: DirectPlan, onValid: (voucher: DirectVouch
     setBusy(true);
     Api.get<{ body: string; price_after_reduction: number }>('/direct/voucher', { code, plan })
       .then(({ data: { data } }) => {
-        // Who has gone back meanwhile may have chosen another plan, to which this price doesn't apply.
+        // The customer may have gone back and chosen another plan, to which this price doesn't apply.
         if (!isOpen.current) return;
         onValid({ code, body: data.body, newPrice: data.price_after_reduction });
         dispatch({ type: 'DISPATCH_SUCCESS', success: t('alert.addVoucher') });

@@ -27,7 +27,7 @@ interface Step2Props extends Proposal {
 
 const LONGEST_MESSAGE = 120;
 
-/** The old date and the new one, and a word for the jobbers. */
+/** The old date and the new one, and a message for the jobbers. */
 export const ChangeDateHourFlowStep2Screen = ({
   jobDate,
   jobHour,

@@ -8,7 +8,7 @@ interface DayStepProps extends Pick<FlowStepProps, 'button' | 'children'> {
   hours: ReactNode;
 }
 
-/** Their title and the wheel, or the grid's first rows. */
+/** The height to scroll into view: the hours' title and the wheel, or the grid's first rows. */
 const HOURS_IN_VIEW = normalizePx(130);
 
 /** A step with a calendar. The chosen day's hours stand last, and each new day scrolls them into view. */

@@ -28,7 +28,7 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
   const chooseDay = (day: string) => {
     if (day === date) return;
     setDate(day);
-    // The new day's wheel tells its own first pick.
+    // The wheel reports a new start hour for the new day.
     setStartHour(null);
   };
   const confirm = () => {

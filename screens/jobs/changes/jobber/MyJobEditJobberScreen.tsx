@@ -9,7 +9,7 @@ import type { OfferCancelDetails, OfferCancelReason } from '../../../../store/ac
 import { getContactReasons } from '../reasons';
 import { JobberChangePage } from './JobberChangePage';
 
-/** Neither another date nor another jobber would help. */
+/** The reasons for which neither another date nor another jobber would help. */
 const NO_MORE_NEED: OfferCancelReason[] = ['poster_other_solution', 'poster_doesnt_need_anymore'];
 
 /** Asks why a jobber is to be changed or cancelled. */

@@ -14,7 +14,7 @@ export interface RangeTrackProps {
   maxValue: number;
   step?: number;
   title?: string;
-  /** The value as the caller writes it. */
+  /** The formatted value. */
   valuesDisplay?: string;
   /** Shows the value over a single thumb while it is dragged. */
   showValuePopup?: boolean;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Slider } from './Slider';
-// Loaded before its first test, which would wait too long for it.
+// Preloads the lazy slider, or the first test would time out waiting for it.
 import './RangeTrack';
 
 const handlers = { onValuesChange: jest.fn(), onValuesChangeStart: jest.fn(), onValuesChangeFinish: jest.fn() };

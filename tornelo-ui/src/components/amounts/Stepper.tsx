@@ -43,7 +43,7 @@ const Large = ({
   accessibilityLabel,
 }: LargeStepperProps) => {
   const text = String(formattedValue || value);
-  /** Between the buttons of a stepper that stands on a page of its own. */
+  /** The width between the buttons, for a stepper as wide as the page. */
   const room = useWindow().width - 2 * (normalizePx(54) + largeGap + spacing.m);
   const isLowest = value <= min;
   return (

@@ -7,7 +7,7 @@ import { RoundButton, type RoundButtonProps } from '../buttons/RoundButton';
 
 interface StepButtonProps extends Omit<RoundButtonProps, 'icon'> {
   icon: 'minus' | 'plus';
-  /** What it changes: several steppers may stand on one page. */
+  /** Names what is counted, for screen readers: a page may have several steppers. */
   subject?: string;
 }
 

@@ -23,7 +23,7 @@ export interface PressableProps extends AccessibilityProps {
   /** How far outside its edges a finger still counts: see `slopFor`. */
   hitSlop?: number;
   tabIndex?: 0 | -1;
-  /** What other keys do in a browser while it has the focus. */
+  /** Key handlers for browsers, active while it has the focus. */
   keys?: KeyActions;
   testID?: string;
   /** The size name of the button that is drawn on it. */

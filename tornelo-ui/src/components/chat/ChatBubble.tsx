@@ -15,7 +15,7 @@ import { Avatar } from '../pictures/Avatar';
 export interface ChatBubbleProps {
   /** The message: a text, or texts with links in them. */
   body?: ReactNode;
-  /** As it is shown. */
+  /** Already formatted. */
   createdAt?: string | null;
   user?: { avatar?: string | null; first_name?: string | null; is_current_user?: boolean } | null;
   /** The first and the last message of a run by one author. */
@@ -31,7 +31,7 @@ export interface ChatBubbleProps {
   onRetry?: () => void;
   /** Who has read the customer's newest message. */
   seenBy?: string | null;
-  /** What shows the time. A body with links needs the short press for them. */
+  /** The gesture that shows the time. A body with links needs the short press for them. */
   timeOn?: 'press' | 'longPress';
 }
 

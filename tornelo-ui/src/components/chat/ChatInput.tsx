@@ -14,7 +14,7 @@ import { Avatar } from '../pictures/Avatar';
 
 interface ChatInputProps {
   onSubmit?: (text: string) => void;
-  /** Otherwise the conversation is closed, and says so. */
+  /** When false, a notice says that the conversation is closed. */
   enabled?: boolean;
   forwardedRef?: Ref<TextInput>;
   avatar?: string | null;
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gray50,
     borderRadius: normalizePx(22),
     backgroundColor: colors.gray50,
-    // Safari on iPhones would zoom into the page.
+    // Not in browsers: Safari on iPhones zooms into a field with a small font.
     ...(Platform.OS !== 'web' && { fontSize: normalize(13) }),
   },
   focused: { borderColor: colors.primary500 },

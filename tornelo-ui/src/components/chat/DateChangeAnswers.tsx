@@ -17,7 +17,7 @@ const answers = {
   refused: { icon: 'times-circle-solid', color: 'danger500', text: 'HasRefused' },
 } as const;
 
-/** What each status tells of the answers. */
+/** The answer whose jobbers are named, for each status of the request. */
 const told: Record<string, keyof typeof answers> = { pending: 'accepted', accepted: 'accepted', refused: 'refused' };
 
 /** Who has answered to a request for another date. */

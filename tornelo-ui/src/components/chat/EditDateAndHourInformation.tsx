@@ -38,7 +38,7 @@ const t = (key: string, values?: Record<string, string | number | undefined>) =>
 
 interface Look {
   tag?: { type: 'success' | 'danger' | 'muted'; title: string };
-  /** The date that does not hold. */
+  /** Which date is struck through. */
   struck?: 'old' | 'new';
 }
 

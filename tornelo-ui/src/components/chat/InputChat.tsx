@@ -27,7 +27,7 @@ interface InputChatProps {
   loading?: boolean;
   /** Shown above the text. */
   files?: ViewedFile[];
-  /** Called with the file's place in `files`. */
+  /** Called with the file's index in `files`. */
   onRemoveFile?: (index: number) => void;
   LeftComponent?: Slot;
   containerStyle?: StyleProp<ViewStyle>;
@@ -60,7 +60,7 @@ export const InputChat = ({
   const send = () => {
     sent.current = text;
     onSubmit(text);
-    // The button turns off: in a browser the keyboard's focus would be lost with it.
+    // Focus the field: in a browser the send button loses the focus when it is disabled.
     if (Platform.OS === 'web') field.current?.focus();
   };
 
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray100,
     backgroundColor: colors.white,
   },
-  // A round button brings room of its own.
+  // A round button has its own margin.
   withButton: { gap: spacing.xs, paddingLeft: spacing.s },
   area: {
     flex: 1,

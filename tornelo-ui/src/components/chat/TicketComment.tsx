@@ -20,7 +20,7 @@ export interface TicketAttachment {
 export interface TicketCommentProps {
   avatar?: string | null;
   firstName: string;
-  /** As it is to be shown. */
+  /** Already formatted. */
   createdAt: string;
   /** The message, as HTML. */
   body: string;

@@ -11,10 +11,10 @@ import { Row } from '../rows/Row';
 import { TicketHeading } from './TicketHeading';
 
 export interface TicketDiscussionProps {
-  /** Without one the ticket shows the customer service's. */
+  /** By default customer service's picture. */
   avatar?: string | null;
   title?: string;
-  /** As it is to be shown. */
+  /** Already formatted. */
   createdAt?: string;
   body?: string;
   unreadMessages?: number;

@@ -5,11 +5,11 @@ import { spacing } from '../../theme/theme';
 
 interface TicketHeadingProps {
   title?: string;
-  /** As it is to be shown. */
+  /** Already formatted. */
   createdAt?: string;
 }
 
-/** The line above a ticket's text: whose or about what it is, and when it came. */
+/** The line above a ticket's text: its author or subject, and its date. */
 export const TicketHeading = ({ title, createdAt }: TicketHeadingProps) => (
   <View style={styles.line}>
     <Body16 fontWeight="medium" numberOfLines={1} style={styles.title}>

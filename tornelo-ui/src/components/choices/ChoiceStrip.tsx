@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   // Room for the focus outline, which the scroller would cut.
   scroller: { marginVertical: -spacing.xs },
   scrolled: { paddingVertical: spacing.xs },
-  // Equal shares, each with as much room for its label as there is.
+  // Equal widths, without padding, to leave the labels as much room as possible.
   sharingChip: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
 });

@@ -13,7 +13,7 @@ interface MultipleCheckboxSelectorProps<T> {
   title?: string;
   titleColor?: Color;
   nbSelectedValues?: number;
-  /** Says how many are chosen; without any it is not shown. */
+  /** Says how many are chosen; hidden while none is. */
   nbSelectedLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -23,11 +23,11 @@ interface SelectProps<O extends Option> {
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** By default one of its own. */
+  /** Lets the caller open the sheet. */
   bottomModalRef?: RefObject<BottomModalHandle | null>;
 }
 
-/** More than two thirds of the window would hide what is being chosen for: a longer list scrolls. */
+/** A long list scrolls: a sheet over two thirds of the window would hide the form behind it. */
 const heightOf = (rows: number, windowHeight: number) => {
   const most = windowHeight / 1.5;
   return normalize(48 * rows + 50) > most ? most : 'auto';

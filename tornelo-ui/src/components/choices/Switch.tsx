@@ -7,7 +7,7 @@ import { Pressable, slopFor } from '../buttons/Pressable';
 
 export interface ToggleProps {
   selected?: boolean;
-  /** Asked for the other state; without it the switch only shows its state. */
+  /** Called with the opposite state; without it the switch is read-only. */
   onChange?: (selected: boolean) => void;
   disabled?: boolean;
   /** What it switches, for screen readers. */

@@ -7,5 +7,5 @@ const moveBy = (step: 1 | -1) => (choice: HTMLElement) => {
 };
 const [next, previous] = [moveBy(1), moveBy(-1)];
 
-/** In a browser the arrows lead from choice to choice of a group; what has the focus is chosen by pressing it. */
+/** In a browser the arrow keys move the focus within a group of choices, without selecting. */
 export const groupKeys = { ArrowRight: next, ArrowDown: next, ArrowLeft: previous, ArrowUp: previous };

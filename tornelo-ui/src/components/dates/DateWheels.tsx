@@ -7,7 +7,7 @@ export interface DateWheelsProps {
   onChange: (day: Date) => void;
 }
 
-/** Three wheels that turn to a day. */
+/** Three wheels for the day, the month and the year. */
 export const DateWheels = ({ value, latest, locale, onChange }: DateWheelsProps) => (
   <DateTimePicker
     mode="date"

@@ -10,7 +10,7 @@ const FIRST_YEAR = 1900;
 const count = (length: number, first: number) => Array.from({ length }, (_, index) => String(first + index));
 const days = count(31, 1);
 
-/** The 31st of a shorter month is its last day, and nothing comes after the latest day. */
+/** Clamps the day to the month's length, and the date to the latest one allowed. */
 const dayOf = (year: number, month: number, day: number, latest: Date) => {
   const lastOfMonth = new Date(year, month + 1, 0).getDate();
   const chosen = new Date(year, month, Math.min(day, lastOfMonth));

@@ -15,9 +15,9 @@ interface WheelProps {
 }
 
 export const WHEEL_ITEM = 44;
-/** Above and below the chosen one. */
+/** The rows shown above the chosen one, and below it. */
 const NEIGHBOURS = 2;
-/** A wheel that has not moved for so long has come to rest. */
+/** The wheel counts as stopped after this many milliseconds without a scroll event. */
 const REST = 80;
 /** After this pause, type-ahead starts a new search. */
 const NEW_WORD = 1000;

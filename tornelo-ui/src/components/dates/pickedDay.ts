@@ -21,7 +21,7 @@ export const latestDay = (isBirthdate = false) => {
   return isBirthdate ? now : new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
 };
 
-/** Where a picker stands when it opens: on the phone's own midnight of the day. */
+/** The date that a picker opens on, at local midnight. */
 export const startDay = (value?: string | null) => (value ? dayjs(value).toDate() : new Date(1990, 0, 1));
 
 export const dayText = (day: Date) => dayjs(day).format('YYYY-MM-DD');

@@ -23,7 +23,7 @@ test('a select shows the chosen option and hands out the whole of another', () =
     <Select label="Nombre" placeholder="Choisir" options={options} value={value} onChange={onChange} />
   );
   render(draw('1'));
-  // A number is no text, whatever it reads.
+  // Values are compared strictly: a number doesn't select the option with the same digits as text.
   fireEvent.press(screen.getByRole('button', { name: 'Nombre, Choisir' }));
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
 

@@ -141,7 +141,7 @@ const over = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, point
 
 const styles = StyleSheet.create({
   label: { marginBottom: spacing.xs },
-  // The box itself stands in line with the label and its neighbours.
+  // Offsets the focus ring, so that the box lines up with the label and its neighbours.
   frame: { padding: RING, marginHorizontal: -RING },
   ring: { ...over, borderWidth: RING, borderRadius: normalizePx(12), borderColor: colors.primary50 },
   field: {
@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   below: { marginTop: spacing.xs },
 });
 
-/** For what looks like a field and is none. */
+/** For controls that look like a field. */
 export const fieldStyles = styles;

@@ -66,7 +66,7 @@ export const NativeInput = ({
       ref={field}
       value={value}
       autoFocus={autoFocus && !FOCUS_DELAY}
-      // Its text may have changed while another page covered it: then it had no size.
+      // Measure again: the text may have changed while the field was covered and had no size.
       onLayout={(event) => {
         grow();
         rest.onLayout?.(event);
@@ -85,7 +85,7 @@ export const NativeInput = ({
 // Safari on iPhones zooms into a page when a smaller text is typed.
 export const FIELD_FONT_SIZE = Platform.OS === 'web' ? Math.max(16, normalize(16)) : normalize(16);
 
-/** A browser would cut a long text within a letter. */
+/** Without an ellipsis a browser would clip a long text in the middle of a letter. */
 const cutWithDots = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);
 
 const styles = StyleSheet.create({

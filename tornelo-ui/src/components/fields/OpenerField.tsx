@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s,
-    // As far from its neighbours as a field with its ring.
+    // The same spacing as a text field with its focus ring.
     marginVertical: spacing.xs,
     paddingVertical: spacing.sm,
     paddingHorizontal: spacing.m,

@@ -11,7 +11,7 @@ interface PasswordLevelBarProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The text takes a darker shade of the bar's colour where that one could not be read. */
+/** The text takes a darker shade where the bar's colour has too little contrast. */
 const levels = [
   { above: 75, color: 'success', textColor: 'success600', text: 'Élevé' },
   { above: 50, color: 'warning', textColor: 'warning800', text: 'Moyen' },
@@ -22,7 +22,7 @@ const tooShort = { color: 'muted', textColor: 'muted', text: 'Trop court' } as c
 export const passwordLevel = (password: string) =>
   password.length < 6 ? tooShort : levels.find(({ above }) => scorePassword(password) > above)!;
 
-/** How strong the password is that is being typed. */
+/** Shows the strength of the password being typed. */
 export const PasswordLevelBar = ({ password = '', containerStyle }: PasswordLevelBarProps) => {
   const [width, setWidth] = useState(0);
   const fill = useAnimatedValue(0);

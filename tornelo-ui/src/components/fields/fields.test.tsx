@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PhoneInput } from '../phone/PhoneInput';
 import { Input } from './Input';
 import { TextInput } from './TextInput';
-// The phone field comes late: loaded here, it is there in time.
+// Preloads the lazy phone field, so that the tests don't wait for it.
 import '../phone/phoneFields';
 import { loadPhoneLibrary } from '../phone/phoneLibrary';
 

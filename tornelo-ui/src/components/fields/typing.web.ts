@@ -2,14 +2,14 @@ import type { TextInput, TextInputChangeEvent } from 'react-native';
 
 const typedCharacters = (text: string) => text.replace(/\W/g, '').length;
 
-/** Where to stand in a reformatted text to have as many typed characters behind the caret as before. */
+/** The caret position in a reformatted text that keeps the same number of typed characters after it. */
 export const caretBefore = (text: string, behind: number) => {
   let caret = 0;
   while (typedCharacters(text.slice(caret)) > behind) caret++;
   return caret;
 };
 
-/** Browsers send the caret to the end of a text that comes back other than it was typed. */
+/** Browsers move the caret to the end when the value is reformatted: this restores it. */
 export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
   const field = nativeEvent.target as unknown as HTMLInputElement;
   const caret = field.selectionStart;
@@ -38,7 +38,7 @@ export const growWithText = (field: TextInput | null) => {
   area.style.height = `${area.scrollHeight + area.offsetHeight - area.clientHeight}px`;
 };
 
-/** For what holds a field's own buttons: pressing them leaves the field focused. */
+/** Props for the container of a field's buttons: pressing them leaves the field focused. */
 export const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 /** Waits for the mouse button's release: a message appearing earlier would move the target away from the click. */

@@ -31,7 +31,7 @@ export interface FormStep {
 }
 
 interface FlowProps {
-  /** May change at any time: the position in it stays. */
+  /** The steps. They may change at any time: the current index is kept. */
   config: FormStep[];
   onFinished?: () => void;
   /** By default the cross leaves the screen. */

@@ -7,7 +7,7 @@ import { normalizePx } from '../../theme/screen';
 import { announceStep } from './announceStep';
 
 interface StepEntranceProps {
-  /** The side it comes in from: 1 is the right, -1 the left, with 0 it stands there at once. */
+  /** The side it enters from: 1 is the right, -1 the left, 0 shows it without animation. */
   from: number;
   step: number;
   steps: number;

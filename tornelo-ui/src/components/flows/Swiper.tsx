@@ -21,7 +21,7 @@ export interface SwiperHandle {
 
 export interface SwiperProps {
   pages: { image?: ReactNode; title?: string; text?: string }[];
-  /** Whether a finger moves the pages; the handle always does. */
+  /** Whether swiping turns the pages; the ref's methods always do. */
   scrollEnabled?: boolean;
   onIndexChanged?: (index: number) => void;
   forwardedRef?: Ref<SwiperHandle>;
@@ -47,7 +47,7 @@ export const Swiper = ({
   const [width, setWidth] = useState(windowWidth);
   const carousel = useRef<ScrollView>(null);
   const offset = useAnimatedValue(0);
-  /** The page it rests on, and the one that the handle was last asked for. */
+  /** The page that is shown, and the one last requested through the ref. */
   const page = useRef({ settled: 0, asked: 0 });
 
   const snapTo = (index: number) => {

@@ -15,7 +15,7 @@ export interface TabViewProps extends Omit<SegmentedControlProps, 'values' | 'on
   onChange?: (index: number) => void;
 }
 
-/** A scene out of sight keeps its state and its place in its lists, but neither fingers, keys nor speech reach it. */
+/** A hidden scene keeps its state and scroll position, but is closed to touches, keyboards and screen readers. */
 const SceneLayer = ({ title, view, shown }: Scene & { shown: boolean }) => {
   const visibility = useAnimatedValue(Number(shown));
   useEffect(() => {

@@ -19,13 +19,13 @@ interface TitleProps {
   isPro?: boolean;
   textColor?: IconProps['color'];
   titleStyle?: AnimatedStyle;
-  /** For a page that shows the same title in its content. */
+  /** Hides the title from screen readers, for a page that repeats it in its content. */
   isTitleSilent?: boolean;
 }
 
 interface ChatProps {
   title?: string;
-  /** Moves by itself where it is too long. */
+  /** Scrolls by itself when it is too long. */
   subTitle?: string;
   avatar?: AvatarProps['uri'];
   onTitlePress?: () => void;

@@ -50,7 +50,7 @@ const drawRuns = (runs: Run[]) =>
   inOrder(runs, ({ text, bold, italic, underlined, code, muted, level }) => (
     <Text
       style={[
-        // A heading is bolder than that already.
+        // A heading has its own, heavier weight.
         bold && !level && styles.bold,
         italic && styles.italic,
         underlined && styles.underlined,

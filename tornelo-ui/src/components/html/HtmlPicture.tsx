@@ -7,7 +7,7 @@ import { Pressable } from '../buttons/Pressable';
 
 interface HtmlPictureProps {
   uri: string;
-  /** Spoken, and shown in place of a picture that can't be had. */
+  /** Read by screen readers, and shown when the picture fails to load. */
   alt: string;
   /** As the page gives them, if it does: a picture is never drawn larger. */
   width?: number;

@@ -49,7 +49,7 @@ export type Block = TextBlock | PictureBlock | BoxBlock | { type: 'line' };
 
 interface Tag {
   marks?: Marks;
-  /** What ends before and after it. */
+  /** The break that the tag puts before and after itself. */
   ends?: 'line' | 'paragraph';
   box?: BoxBlock['type'];
 }

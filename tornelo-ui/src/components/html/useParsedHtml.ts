@@ -17,7 +17,7 @@ export const useParsedHtml = (value: string, hideLinks?: boolean) => {
       (failure) => setState({ failure }),
     );
   }, []);
-  // The screen's own boundary offers another try.
+  // The screen's error boundary offers a retry.
   if (failure) throw failure;
   return parse?.(value, hideLinks) ?? [];
 };

@@ -30,7 +30,7 @@ const gaps = { start: { marginRight: spacing.xs }, middle: undefined, end: { mar
 
 const Glyph = ({ name, size = 'small', customSize, color = 'body', style, position = 'middle' }: IconProps) => {
   if (name === 'spinner') return <Loader visible color={color as Color} />;
-  // A name from outside may be none of the font's: it draws nothing.
+  // A name from the server may be missing from the font: it draws nothing.
   const glyph = glyphs[name];
   return (
     <PlainOrAnimatedText
@@ -49,7 +49,7 @@ const Glyph = ({ name, size = 'small', customSize, color = 'body', style, positi
   );
 };
 
-/** A pictogram of the icon font. It is silent for screen readers: what holds it says the name. */
+/** A pictogram of the icon font. Screen readers skip it: its container carries the label. */
 export const Icon = (props: IconProps) => {
   if (!props.rounded) return <Glyph {...props} />;
   const { size = 'small', customSize, roundColor } = props;

@@ -30,7 +30,7 @@ export interface ScrollableContainerProps {
   testID?: string;
 }
 
-/** A page whose large title passes into the header when it is scrolled away. */
+/** A page whose large title collapses into the header on scroll. */
 export const ScrollableContainer = ({
   title,
   children,

@@ -10,7 +10,7 @@ interface SidewaysRowProps extends Omit<ScrollViewProps, 'horizontal'> {
   ref?: Ref<ScrollView>;
 }
 
-/** How much of what is in view an arrow moves on. */
+/** The share of the visible width that an arrow scrolls by. */
 const STRIDE = 0.7;
 const ARROW = 32;
 
@@ -63,7 +63,7 @@ export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScrol
   );
 };
 
-/** Keyboards and screen readers need none: the row follows their focus. */
+/** For the mouse only: with a keyboard or a screen reader the row follows the focus. */
 const Arrow = ({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) => (
   <Pressable
     aria-hidden

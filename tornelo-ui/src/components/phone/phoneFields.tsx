@@ -10,7 +10,7 @@ import { examplePhone, formatPhone, readPhone, showPhone } from './phoneNumber';
 export interface PhoneProps {
   /** Read once, when the field shows. */
   value?: string;
-  /** Receives the number in its international form, or the text as long as it is none. */
+  /** Receives the number in its international form, or the raw text while it can't be parsed. */
   onChangeText?: (phone: string) => void;
   selectedCountryCode: string;
   handleCountryChange: (country: string) => void;

@@ -12,6 +12,6 @@ export const loadPhoneLibrary = async () => {
 /** None until it has been loaded. */
 export const phoneLibrary = () => library;
 
-/** Nothing when the text is no phone number, or when nothing is known of phone numbers yet. */
+/** Undefined when the text is not a phone number, or while the library isn't loaded. */
 export const parsePhone = (text: string, country?: string) =>
   library?.parsePhoneNumberFromString(text, country?.toUpperCase() as CountryCode | undefined);

@@ -17,7 +17,7 @@ import { PhotoSources } from './PhotoSources';
 interface FilePickerProps extends MediaCrop {
   label?: string;
   onChange: (media: PickedMedia) => void;
-  /** What `onChange` was given. */
+  /** The value that `onChange` was called with. */
   image?: Pick<PickedMedia, 'uri' | 'type'> | null;
   /** Stands in the empty tile, above its label. */
   TopComponent?: Slot;

@@ -9,7 +9,7 @@ interface PhotoSourcesProps {
   onChoose: (source: PhotoSource) => Promise<void>;
 }
 
-/** The rows of a sheet that asks where a photo comes from. They take no second press while the first is served. */
+/** The rows of a sheet that asks where a photo comes from. Further presses are ignored while one is handled. */
 export const PhotoSources = ({ galleryTitle, cameraTitle, onChoose }: PhotoSourcesProps) => {
   const [busy, setBusy] = useState(false);
   const choose = async (source: PhotoSource) => {

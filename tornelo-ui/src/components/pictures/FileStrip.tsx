@@ -7,7 +7,7 @@ import { FileTile, type ViewedFile } from './FileTile';
 
 interface FileStripProps {
   files: ViewedFile[];
-  /** Called with the file's place in `files`. */
+  /** Called with the file's index in `files`. */
   onRemove?: (index: number) => void;
   /** Follows the files. */
   children?: ReactNode;

@@ -12,13 +12,13 @@ import { Icon } from '../icons/Icon';
 export interface ViewedFile {
   uri: string;
   name?: string | null;
-  /** Tells what lies behind an address that does not end in a file's name, as a browser's. */
+  /** For a URI without a file extension, such as a browser's. */
   mimeType?: string;
 }
 
 export interface FileTileProps extends ViewedFile {
   height: number;
-  /** By default as the picture's own proportions ask. */
+  /** By default it follows from the picture's aspect ratio. */
   width?: number;
   onRemove?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,7 +42,7 @@ export const FileTile = ({ uri, name, mimeType, height, width, onRemove, contain
     Image.getSize(uri, grow, () => {});
   }, [uri, drawsPicture, scale]);
 
-  // The remove button must not stand out of a long screenshot.
+  // A minimum width, so that the remove button fits on a tall, narrow picture.
   const ownWidth = Math.max(height * ratio, onRemove ? NARROWEST : 0);
   const box = { height, width: width ?? (drawsPicture ? ownWidth : height) };
 

@@ -10,7 +10,7 @@ import { Tag } from '../labels/Tag';
 interface RatingProps {
   /** A text is shown as it is. */
   rate?: number | string;
-  /** With none the provider is new. */
+  /** Without ratings the provider is shown as new. */
   nbRates?: number;
   rightCaption?: string;
   textSize?: 'caption' | 'body';

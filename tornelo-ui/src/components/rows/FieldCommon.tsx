@@ -17,7 +17,7 @@ export interface FieldCommonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of the rows that only tell: a label and its value on one line. */
+/** The frame of the read-only rows: a label and its value on one line. */
 export const FieldCommon = ({
   LeftComponent,
   TitleComponent,

@@ -75,7 +75,7 @@ const Common = ({ divider, chevron = true, override = {}, RightComponent, ...row
 interface RowTextProps extends TextLook {
   Size: TextComponent;
   text?: string;
-  /** What the caller's own look is laid over. */
+  /** The default style, under the caller's own. */
   look?: TextLook;
 }
 

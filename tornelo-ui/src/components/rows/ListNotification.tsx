@@ -11,9 +11,9 @@ export interface ListNotificationProps extends ListRowProps {
   onPress?: () => void;
   placeholder?: string;
   disabled?: boolean;
-  /** Without it a dot follows the title. */
+  /** While false, a dot follows the title. */
   viewed?: boolean;
-  /** Without it the row stands on a coloured ground. */
+  /** While false, the row has a coloured background. */
   read?: boolean;
 }
 

@@ -11,7 +11,7 @@ export interface ListRadioProps extends ListRowProps {
   disabled?: boolean;
   RightComponent?: Slot;
   titleFontWeight?: FontWeight;
-  /** The row's ground, selected or not. */
+  /** The row's background, selected or not. */
   selectedBackgroundColor?: Color;
   testID?: string;
 }

@@ -12,7 +12,7 @@ export interface RowEndProps {
   iconColor?: Color;
 }
 
-/** What rows show at their right end, in its one order. */
+/** What rows show at their right end, always in the same order. */
 export const RowEnd = ({
   showWarning,
   RightComponent,

@@ -21,7 +21,7 @@ import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
 
 export interface BottomModalHandle {
-  /** Given content stays, for later openings too, until other content is given. */
+  /** Content passed here is kept for later openings, until other content is passed. */
   open: (content?: ReactNode | ((shown: ReactNode) => ReactNode)) => void;
   /** The callback runs when the sheet is gone: navigate or open another sheet there. */
   close: (callback?: () => void) => void;

@@ -12,7 +12,7 @@ export const FloatingLayer = ({ contentKey, children }: FloatingLayerProps) => {
   return <View style={styles.layer}>{children}</View>;
 };
 
-/** For a sheet's window: shows what the layer is given from now on, which the sheet would hide. */
+/** Repeats new floating content inside a sheet's window, which would otherwise cover it. */
 export const FloatingCopy = () => {
   const [layer, show] = useState<FloatingLayerProps>();
   useEffect(() => {

@@ -68,7 +68,7 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }:
 
 export const SheetHeader = { Common: SheetGrip };
 
-/** A mouse would select the title that it drags, then drag the selection. */
+/** A mouse drag would select the title, and then drag the selection instead of the sheet. */
 const unselectable = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({

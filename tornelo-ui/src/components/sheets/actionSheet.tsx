@@ -11,7 +11,7 @@ interface AskedSheet extends ActionSheet {
 
 let showKitSheet = ({ choose, cancelIndex }: AskedSheet) => choose(cancelIndex);
 
-/** Asks for one of a few actions. It answers with the chosen option's place once the sheet is gone. */
+/** Asks for one of a few actions. Resolves with the chosen option's index once the sheet has closed. */
 export const showActionSheet = (sheet: ActionSheet) =>
   new Promise<number>((choose) => {
     if (showSystemSheet) showSystemSheet(sheet, choose);
