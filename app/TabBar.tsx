@@ -13,7 +13,7 @@ const tabs = {
   Menu: { icon: 'user', label: 'navigation.account' },
 } as const;
 
-const openNewJob = () => {
+const startNewJob = () => {
   void logEvent(EVENTS.press_nav_plus_button);
   navigate('SearchCategory', { autofocus: false, event: 'from_nav_plus' });
 };
@@ -54,7 +54,7 @@ export const TabBar = ({ state, navigation }: BottomTabBarProps) => (
         iconColor="white"
         backgroundColor="primary500"
         accessibilityLabel={t('common.needService')}
-        onPress={openNewJob}
+        onPress={startNewJob}
       />
     </View>
   </View>

@@ -1,5 +1,7 @@
-import { codeText, Localizer } from '../services/localizer';
+import { Localizer } from '../services/localizer';
+import { plainText } from '../services/plainText';
 import { CATEGORIES } from './categories';
+import { categoryName } from './categoryName';
 import { SEARCH_CATEGORIES, type SearchCategoryEntry } from './searchCategories';
 import { similarity } from './similarity';
 
@@ -10,24 +12,16 @@ interface Hit {
 const CLOSE = 0.8;
 const idleWords = ['les', 'des', 'une', 'pour', 'faire', 'veux'];
 
-const normalise = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
-
-const nameOf = (id: number) => codeText(`categories.${id}.name`);
-
 const prepareEntry = (entry: SearchCategoryEntry) => {
   const name = entry.n.toLowerCase();
   // The keywords are French: Dutch customers search for the names that they read.
-  const shownWords = Localizer.locale.startsWith('nl') ? normalise(nameOf(entry.id)).split(' ') : [];
+  const shownWords = Localizer.locale.startsWith('nl') ? plainText(categoryName(entry.id)).split(' ') : [];
   const keywords = [...entry.t, ...shownWords];
   return {
     ...entry,
     keywords,
     /** The words of the name count only when a keyword matches too. */
-    nameWords: normalise(name).split(' '),
+    nameWords: plainText(name).split(' '),
     /** Texts for the substring search, in order. Dutch skips short keywords: its words contain them by chance. */
     texts: shownWords.length
       ? keywords.filter(({ length }) => length > 3)
@@ -95,13 +89,13 @@ const locate = ({ texts }: Entry, typed: string[]) => {
 
 type Found = [entry: Entry, weight: number];
 const toHits = (found: Found[]): Hit[] =>
-  found.map(([{ id, exclude }, weight]) => ({ item: { id, n: nameOf(id), weight, exclude } }));
+  found.map(([{ id, exclude }, weight]) => ({ item: { id, n: categoryName(id), weight, exclude } }));
 
 /** The categories that a text asks for, best first. Words that resemble nothing are looked for inside others. */
 export const launchSearch = (text: string) => {
   if (prepared?.locale !== Localizer.locale) prepared = prepare(Localizer.locale);
   const table = prepared;
-  const typed = normalise(text)
+  const typed = plainText(text)
     .split(/\b/)
     .filter((word) => word.length > 2 && !idleWords.includes(word));
 

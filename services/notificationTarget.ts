@@ -1,4 +1,4 @@
-import { openURL } from '@tornelo/tornelo-ui';
+import { isWebAddress, openURL } from '@tornelo/tornelo-ui';
 import { idFrom } from './idFrom';
 import { navigate } from './navigation';
 import { type RouteName, routes, type TabName, tabs } from './routes';
@@ -18,12 +18,10 @@ const byKind = new Map(
   ),
 );
 
-const isWebPage = (address: unknown): address is string => /^https?:\/\//i.test(String(address));
-
 /** A kind that the app doesn't know opens nothing, and so does an address that is no web page. */
 export const openNotificationTarget = ({ redirection, redirection_id, redirection_title }: NotificationRedirection) => {
   if (redirection === 'webview' || redirection === 'external_webview') {
-    if (!isWebPage(redirection_id)) return;
+    if (typeof redirection_id !== 'string' || !isWebAddress(redirection_id)) return;
     if (redirection === 'external_webview') openURL(redirection_id);
     else navigate('WebView', { url: redirection_id, headerTitle: redirection_title ?? undefined });
     return;

@@ -4,7 +4,7 @@ import { t } from '../../services/localizer';
 import type { DirectRelation } from '../../store/actions/direct';
 import { CardJobberOffer } from '../cards/CardJobberOffer';
 import { jobberProps } from '../cards/jobberProps';
-import { formatHours, formatServices } from './relationTexts';
+import { formatHoursPerPeriod, formatServices } from './relationTexts';
 
 interface DirectRelationCardProps extends Partial<Pick<DirectRelation, 'services' | 'frequency' | 'state'>> {
   jobber: DirectRelation['jobber'];
@@ -33,7 +33,7 @@ export const DirectRelationCard = ({
           <Body18 fontWeight="medium" numberOfLines={1}>
             {formatServices(services)}
           </Body18>
-          {typeof nbHours === 'number' && <Body16 color="muted">{formatHours(nbHours, frequency)}</Body16>}
+          {typeof nbHours === 'number' && <Body16 color="muted">{formatHoursPerPeriod(nbHours, frequency)}</Body16>}
         </View>
         {hasEnded && <Tag.Small type="muted" title={t('common.terminated')} />}
       </View>

@@ -4,5 +4,5 @@ import type { DirectService, Frequency } from '../../store/actions/direct';
 export const formatServices = (services?: DirectService[] | null) =>
   services?.map(({ translation }) => translation).join(', ');
 
-export const formatHours = (count: number, frequency?: Frequency) =>
+export const formatHoursPerPeriod = (count: number, frequency?: Frequency) =>
   t(`kavoroDirect.frequency.${frequency === 'monthly' ? 'formatMonth' : 'formatWeek'}`, { count });

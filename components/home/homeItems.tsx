@@ -1,8 +1,8 @@
 import { colors, List, normalizePx } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
+import { categoryName } from '../../categories/categoryName';
 import { CATEGORIES_INFOS } from '../../categories/pictograms';
 import { EVENTS, logEvent, logEventWithProperties } from '../../services/analytics';
-import { codeText } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { GuaranteeType } from '../../services/routeParams/home';
 import type { Reminder } from '../../store/actions/activity';
@@ -49,8 +49,6 @@ interface Block {
   categoryOriginId?: number;
 }
 
-const nameOf = (id: number) => codeText(`categories.${id}.name`);
-
 const openReminder = ({ id, kind, jobber, job_id, job_title }: Reminder) => {
   void logEvent(EVENTS.press_home_reminder);
   if (kind === 'payment') navigate('MyJobDetails', { jobId: job_id, jobName: job_title });
@@ -83,10 +81,10 @@ const askAgain = (request: FormerRequest) => {
 
 /** A service that this version of the app doesn't know has no name, and no form to open. */
 const service = ({ id, min, max }: TopCategory, width: number, onPress: () => void) =>
-  nameOf(id) ? (
+  categoryName(id) ? (
     <HomePopular
       key={id}
-      jobTitle={nameOf(id)}
+      jobTitle={categoryName(id)}
       minPrice={min}
       maxPrice={max}
       width={width}
@@ -115,7 +113,7 @@ export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block
   universe: (id) => (
     <HomeUniverse
       key={id}
-      jobTitle={nameOf(id)}
+      jobTitle={categoryName(id)}
       backgroundColor="white"
       categoryId={id}
       onPress={() => openUniverse(id)}
@@ -145,7 +143,7 @@ export const homeItems: { [Type in HomeBlockType]: (item: HomeItems[Type], block
     return (
       <HomeCesu
         key={id}
-        category={nameOf(cat_id)}
+        category={categoryName(cat_id)}
         description={description}
         width={width}
         backgroundColor="white"

@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import type { HalfHourDuration } from '../../store/actions/jobRequest';
 
 /** Together several providers work slightly longer than one would alone. */
@@ -22,5 +23,5 @@ export const calculateRecommendedDuration = ({ duration, travel = 0, nb_jobbers 
   const shareable = duration - travel;
   if (isOtherType) return Math.max(toHalfHour(shareable), 1) + travel;
   const share = shareable * (SHARES[nb_jobbers] ?? 1) + travel;
-  return Math.min(Math.max(toHalfHour(share), 1), LONGEST);
+  return clamp(toHalfHour(share), 1, LONGEST);
 };

@@ -1,7 +1,8 @@
 import { Body14, Input, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { codeText, t } from '../../services/localizer';
+import { categoryName } from '../../categories/categoryName';
+import { t } from '../../services/localizer';
 import type { Jobber } from '../../store/actions/jobber';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
@@ -26,7 +27,7 @@ interface TitleStep {
 
 export const useCommonTitleAndDescription = ({ initialValues, isOtherType, jobber }: Given) => {
   const [title, setTitle] = useState(
-    () => initialValues.title || (isOtherType ? '' : codeText(`categories.${initialValues.category}.name`)),
+    () => initialValues.title || (isOtherType ? '' : categoryName(initialValues.category)),
   );
   const [description, setDescription] = useState(initialValues.description || '');
   const descriptionField = useRef<ComponentRef<typeof Input.Multiline>>(null);

@@ -1,8 +1,9 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { JobComment } from '../../store/actions/jobs';
 import type { Customer } from '../customers/customer';
-import { commentAsCustomer, isBookable, jobOf } from '../jobs/jobs';
+import { commentAsCustomer, isBookable } from '../jobs/jobs';
+import { ownJob } from '../jobs/ownRecords';
 import { ago } from '../server/calendar';
 import { filled, oneOf, read } from '../server/fields';
 import { pageOf } from '../server/pages';
@@ -30,11 +31,6 @@ const commentAnswer = (customer: Customer, { id, body, at, offer }: CommentRecor
         !!offer && !offer.state && !offer.taken && isBookable(customer, offer.job) && offer.job.offers.includes(offer),
     },
   };
-};
-
-const ownJob = (c: Context<Env>) => {
-  const customer = signedIn(c);
-  return { customer, job: jobOf(customer, c.req.param('id')) };
 };
 
 /** The public discussion of a request. */

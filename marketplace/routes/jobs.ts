@@ -5,17 +5,8 @@ import type { Customer } from '../customers/customer';
 import { publicJobber } from '../jobbers/jobbers';
 import { crossSellsFor } from '../jobs/categories';
 import { jobAnswer, jobItem, pendingOffers } from '../jobs/jobAnswer';
-import {
-  bookedOffers,
-  isReserved,
-  isTerminated,
-  jobbersFor,
-  jobOf,
-  photosOf,
-  postJob,
-  publish,
-  repost,
-} from '../jobs/jobs';
+import { bookedOffers, isReserved, isTerminated, jobbersFor, photosOf, postJob, publish, repost } from '../jobs/jobs';
+import { ownJob } from '../jobs/ownRecords';
 import { dayOf } from '../server/calendar';
 import { category, day, filled, hour, oneOf, optional, read, text } from '../server/fields';
 import { pageOf } from '../server/pages';
@@ -28,11 +19,6 @@ const DONE_PER_PAGE = 5;
 const PREVIEWED_JOBBERS = 8;
 
 const closeReasons = ['other_solution', 'job_canceled', 'price_not_good', 'job_mislead', 'not_enough_skill', 'other'];
-
-const ownJob = (c: Context<Env>) => {
-  const customer = signedIn(c);
-  return { customer, job: jobOf(customer, c.req.param('id')) };
-};
 
 const readFutureDay = (c: Context<Env>, today: string) => {
   const { date } = read(c, { date: day });

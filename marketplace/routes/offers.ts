@@ -8,13 +8,14 @@ import { vipStatus } from '../customers/vipStatus';
 import { articles } from '../help/helpCentre';
 import { dateChangeState } from '../jobs/dateChanges';
 import { jobAnswer, offerAnswer } from '../jobs/jobAnswer';
-import { book, cancel, changeKind, checkBookable, offerOf, pay, refundOf } from '../jobs/offers';
+import { book, cancel, changeKind, checkBookable, pay, refundOf } from '../jobs/offers';
+import { ownOffer } from '../jobs/ownRecords';
 import { checkVoucher, declarationFor, quoteExtraHours, quoteOffer } from '../payments/offerPricing';
 import { collect } from '../payments/payments';
 import { dayOf } from '../server/calendar';
 import { day, flag, hour, oneOf, optional, read } from '../server/fields';
 import { toCents } from '../server/money';
-import { answer, type Env, Refusal, signedIn } from '../server/protocol';
+import { answer, type Env, Refusal } from '../server/protocol';
 import type { OfferRecord } from '../server/records';
 
 const MOST_EXTRA_HOURS = 7;
@@ -33,11 +34,6 @@ const cancelReasons: OfferCancelReason[] = [
   'jobber_ask_more_money',
   'jobber_ask_cash_payment',
 ];
-
-const ownOffer = (c: Context<Env>) => {
-  const customer = signedIn(c);
-  return { customer, offer: offerOf(customer, c.req.param('id')) };
-};
 
 const pricings = (customer: Customer, offer: OfferRecord) => ({
   pricing_without_tax: quoteOffer(customer, offer).pricing,

@@ -1,20 +1,16 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import { remindersOf } from '../customers/reminders';
 import { jobberWith } from '../jobbers/jobbers';
 import { reviewsOf } from '../jobbers/reviews';
 import { jobAnswer } from '../jobs/jobAnswer';
 import { evaluate, offerOf } from '../jobs/offers';
+import { ownOffer } from '../jobs/ownRecords';
 import { BADGES, evaluationRules, ratingForm } from '../jobs/ratings';
 import { universeOf } from '../jobs/universes';
 import { read } from '../server/fields';
 import { pageOf } from '../server/pages';
 import { answer, type Env, Refusal, signedIn } from '../server/protocol';
-
-const ownOffer = (c: Context<Env>) => {
-  const customer = signedIn(c);
-  return { customer, offer: offerOf(customer, c.req.param('id')) };
-};
 
 /** Ratings: what the customer says of a jobber, and what everybody said. */
 export const ratings = new Hono<Env>()

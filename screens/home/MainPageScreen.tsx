@@ -2,6 +2,7 @@ import { colors, PageContainer, Pressable, SearchBarV2, spacing } from '@tornelo
 import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { categoryName } from '../../categories/categoryName';
 import { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
 import { CrossSellBlock } from '../../components/home/CrossSellBlock';
 import { HomeBlock } from '../../components/home/HomeBlock';
@@ -10,7 +11,7 @@ import { pullControl } from '../../components/page/pull';
 import { usePageTitle } from '../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../components/page/useRequestOnFocus';
 import { EVENTS, logEvent } from '../../services/analytics';
-import { codeText, t } from '../../services/localizer';
+import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { selectHome } from '../../store/home';
 import { HomeHeader } from './HomeHeader';
@@ -35,7 +36,7 @@ export const MainPageScreen = () => {
         return (
           draft && (
             <ContinueJobRequest
-              jobTitle={draft.title || codeText(`categories.${draft.category}.name`)}
+              jobTitle={draft.title || categoryName(draft.category)}
               onPress={() => resumeDraft(draft)}
               onClose={discardDraft}
             />

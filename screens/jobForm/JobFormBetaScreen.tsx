@@ -1,5 +1,6 @@
 import { loadPhoneLibrary, NewHeader, PageContainer } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
+import { categoryName } from '../../categories/categoryName';
 import { Unloaded } from '../../components/page/Unloaded';
 import { useAnswer } from '../../components/page/useAnswer';
 import { useHandBack } from '../../components/page/useHandBack';
@@ -13,7 +14,7 @@ import { useAuth } from '../../services/AuthContext';
 import { attempt } from '../../services/attempt';
 import { report } from '../../services/crashReports';
 import { failureOf } from '../../services/failure';
-import { codeText, Localizer } from '../../services/localizer';
+import { Localizer } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
@@ -26,7 +27,7 @@ export const JobFormBetaScreen = ({ route: { key, params } }: ScreenProps<'JobFo
   const form = formOf(categoryId);
   const leave = useHandBack<void>(undefined);
   const [initialValues, setInitialValues] = useState<InitialValues>();
-  usePageTitle(codeText(`categories.${categoryId}.name`));
+  usePageTitle(categoryName(categoryId));
 
   const ask = async () => {
     if (!form) throw new Error(`Category ${categoryId} has no form`);

@@ -1,8 +1,8 @@
 import { colors, List, normalizePx, radius, spacing } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CategoryId } from '../../categories/categories';
+import { categoryName } from '../../categories/categoryName';
 import { CATEGORIES_COVER } from '../../categories/covers';
-import { codeText } from '../../services/localizer';
 
 interface CategoryRowProps {
   id: CategoryId;
@@ -13,7 +13,7 @@ interface CategoryRowProps {
 export const CategoryRow = ({ id, title, onPress }: CategoryRowProps) => (
   <List.Compact
     divider
-    title={title ?? codeText(`categories.${id}.name`)}
+    title={title ?? categoryName(id)}
     onPress={() => onPress(id)}
     override={{ Divider: { artworkSize: SIZE + 2 * spacing.m } }}
     LeftComponent={

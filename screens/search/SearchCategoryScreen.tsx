@@ -14,10 +14,11 @@ import {
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CATEGORIES, type CategoryId, type CategoryNode } from '../../categories/categories';
+import { categoryName } from '../../categories/categoryName';
 import { getCategoryTranslation } from '../../categories/getCategoryTranslation';
 import { launchSearch } from '../../categories/launchSearch';
 import { EVENTS, logEvent } from '../../services/analytics';
-import { codeText, Localizer, t } from '../../services/localizer';
+import { Localizer, t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
 import type { ScreenProps } from '../../services/routeParams';
 import { CategoryRow } from './CategoryRow';
@@ -92,7 +93,7 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
       <View style={styles.top}>
         <BarShadow opacity={opacity} />
         <Header
-          title={level ? codeText(`categories.${level.id}.name`) : 'Demander un service'}
+          title={level ? categoryName(level.id) : 'Demander un service'}
           goBack={goToPrevStep}
           CustomRightButton={<Button type="link" titleColor="primary" title={t('common.cancel')} onPress={goBack} />}
         />

@@ -1,4 +1,4 @@
-import { ButtonV2, normalizePx, RoundButton, showDialog, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, isWebAddress, normalizePx, RoundButton, showDialog, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import picture from '../../assets/offers/document.png';
@@ -7,7 +7,6 @@ import { t } from '../../services/localizer';
 import { getCurrentRoute } from '../../services/navigation';
 import { downloadPdf, opensPdfUnasked, pdfShowsIn } from '../../services/platform/pdf';
 import type { ScreenProps } from '../../services/routeParams';
-import { isWebAddress } from './addresses';
 import { WebPage } from './WebPage';
 
 const SIGNS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';

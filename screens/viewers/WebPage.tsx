@@ -1,9 +1,8 @@
-import { Body16, ButtonV2, colors, Loader, openURL, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, ButtonV2, colors, isWebAddress, Loader, openURL, screen, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import { WebFrame } from '../../services/platform/WebFrame';
-import { isWebAddress } from './addresses';
 
 /** The same as the HTTP client's timeout. */
 const PATIENCE = 30_000;

@@ -1,4 +1,4 @@
-import { ButtonV2, KeyboardAvoidingView, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { ButtonV2, isWebAddress, KeyboardAvoidingView, NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Page } from '../../components/page/Page';
@@ -6,7 +6,7 @@ import { t } from '../../services/localizer';
 import { pdfShowsIn } from '../../services/platform/pdf';
 import { failsSilently, type WebFrameHandle } from '../../services/platform/WebFrame';
 import type { ParamsOf, ScreenProps } from '../../services/routeParams';
-import { isWebAddress, namesPdf } from './addresses';
+import { namesPdf } from './namesPdf';
 import { PdfViewerScreen } from './PdfViewerScreen';
 import { usePaymentMessages } from './usePaymentMessages';
 import { WebPage } from './WebPage';

@@ -1,3 +1,5 @@
+import { clamp } from '@tornelo/tornelo-ui';
+
 export interface Point {
   x: number;
   y: number;
@@ -18,11 +20,11 @@ export interface Sizes {
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const LARGEST = 5;
 
-const within = (value: number, limit: number) => (limit > 0 ? Math.max(-limit, Math.min(value, limit)) : 0);
+const within = (value: number, limit: number) => (limit > 0 ? clamp(value, -limit, limit) : 0);
 
 /** Scales the picture and moves its point under `from` to `to`, without leaving a gap at the frame's edges. */
 export const zoomed = (zoom: Zoom, factor: number, from: Point, to: Point, { side, width, height }: Sizes): Zoom => {
-  const scale = Math.max(1, Math.min(zoom.scale * factor, LARGEST));
+  const scale = clamp(zoom.scale * factor, 1, LARGEST);
   const growth = scale / zoom.scale;
   return {
     scale,

@@ -1,5 +1,6 @@
 export { FlatList } from 'react-native';
 export { default as assistancePicture } from './assets/pictures/assistanceNoAvatar.png';
+export { clamp } from './clamp';
 export { Keyboard } from './components/amounts/Keyboard';
 export { Slider, SliderV2 } from './components/amounts/Slider';
 export { StarRating } from './components/amounts/StarRating';
@@ -124,7 +125,7 @@ export { TopLayer } from './components/sheets/TopLayer';
 export { useBackClosesSheet, useBackKey } from './components/sheets/useBackKey';
 export { drawSlot, type Slot } from './components/slot';
 export * from './device/imagePicker';
-export { openURL } from './device/openURL';
+export { isWebAddress, openURL } from './device/openURL';
 export * from './device/storage';
 export { clearCache, useCache } from './device/useCache';
 export { COUNTRIES } from './texts/countries';

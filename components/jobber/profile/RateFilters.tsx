@@ -1,6 +1,7 @@
 import { Selectable, SidewaysRow, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
-import { codeText, t } from '../../../services/localizer';
+import { categoryName } from '../../../categories/categoryName';
+import { t } from '../../../services/localizer';
 import type { JobberPublicProfile, RateFilter } from './useJobberProfile';
 
 interface RateFiltersProps {
@@ -20,7 +21,7 @@ const chip = { size: 'small', role: 'checkbox' } as const;
 export const RateFilters = ({ profile, filter, onChange, byCategory, inSheet }: RateFiltersProps) => {
   const { category, rates_count_for_rate: byStars } = profile;
   const inCategory = profile.rates_count_for_category ?? 0;
-  const name = codeText(`categories.${category}.name`);
+  const name = categoryName(category);
   return (
     <SidewaysRow showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
       {byCategory && name ? (

@@ -1,4 +1,14 @@
-import { Body16, colors, innerOutline, LargeTitle, normalizePx, onKeys, spacing, useWindow } from '@tornelo/tornelo-ui';
+import {
+  Body16,
+  clamp,
+  colors,
+  innerOutline,
+  LargeTitle,
+  normalizePx,
+  onKeys,
+  spacing,
+  useWindow,
+} from '@tornelo/tornelo-ui';
 import { memo, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clockTime } from '../../../services/hours';
@@ -37,15 +47,15 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
   const hour = hours[index]!;
   useEffect(() => onChange(hour), [hour]);
 
-  const clamp = (entry: number) => Math.min(Math.max(entry, 0), hours.length - 1);
+  const nearestEntry = (entry: number) => clamp(entry, 0, hours.length - 1);
   const scrollTo = (entry: number, animated = true) => strip.current?.scrollTo({ x: entry * ENTRY, animated });
   const turnTo = (entry: number) => {
     isTurning.current = true;
-    setIndex(clamp(entry));
-    scrollTo(clamp(entry));
+    setIndex(nearestEntry(entry));
+    scrollTo(nearestEntry(entry));
   };
   const follow = (offset: number) => {
-    const entry = clamp(Math.round(offset / ENTRY));
+    const entry = nearestEntry(Math.round(offset / ENTRY));
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
       isTurning.current = false;

@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { mustHave, post } from '../../../requests/Api';
 import { failureOf } from '../../../services/failure';
@@ -16,7 +17,7 @@ interface PickedPhoto {
 }
 
 /** The ring starts above zero, and is full only when the server has answered. */
-const percentOf = (progress = 0) => Math.min(Math.max(Math.floor(progress * 100), 10), 90);
+const percentOf = (progress = 0) => clamp(Math.floor(progress * 100), 10, 90);
 
 const usePhotoUpload = () => {
   const [picked, setPicked] = useState<PickedPhoto | null>(null);

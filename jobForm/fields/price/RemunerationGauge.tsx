@@ -1,6 +1,7 @@
 import {
   Caption,
   type ColorName,
+  clamp,
   colors,
   nativeDriver,
   normalizePx,
@@ -36,7 +37,7 @@ const verdictOf = (percent: number) => {
 };
 
 /** The position on the bar, 0 to 1: its ends are 25 % below and above the recommended rate. */
-const placeOf = (percent: number) => Math.min(Math.max(0.5 + 2 * percent, 0), 1);
+const placeOf = (percent: number) => clamp(0.5 + 2 * percent, 0, 1);
 
 /** Shows where an hourly rate stands against the recommended one. */
 export const RemunerationGauge = ({ percent, containerStyle }: RemunerationGaugeProps) => {

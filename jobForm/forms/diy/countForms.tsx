@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import type { TextKey } from '../../../i18n';
 import { t } from '../../../services/localizer';
@@ -17,7 +18,7 @@ interface Counted {
 const useCountForm = ({ question, hoursEach, most, countsJobbers, initialValues, version }: FormGiven & Counted) => {
   const [count, setCount] = useState(() => {
     const saved = Math.round(Number(initialValues.nh_specific ?? hoursEach) / hoursEach);
-    return Math.min(Math.max(saved || 1, 1), most);
+    return clamp(saved || 1, 1, most);
   });
   const duration = count * hoursEach;
   const { data, nbHoursConfig, usualConfig } = useFormSteps({ initialValues, version, duration, countsJobbers });

@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { t } from '../../../services/localizer';
 import type { InitialValues } from '../../initialValues';
@@ -13,7 +14,7 @@ const MOST = 10;
 
 export const useApplianceMoveForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {
   const [savedElsewhere, ...savedDrive] = savedNumbers(initialValues.nh_specific2, 3);
-  const [count, setCount] = useState(() => Math.min(Math.max(Number(initialValues.nh_specific) || 1, 1), MOST));
+  const [count, setCount] = useState(() => clamp(Number(initialValues.nh_specific) || 1, 1, MOST));
 
   const { config, data, elsewhere, drive } = useItemMove({
     initialValues,

@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { checkIfExist } from '../../../services/checkIfExist';
 import { t } from '../../../services/localizer';
@@ -44,7 +45,7 @@ export const useCommonProperty = ({ known, levels, at }: Given) => {
     property_type: known?.property_type || null,
     floor: known?.floor ?? null,
     lift: known?.lift ?? null,
-    levels: Math.min(Math.max(levels ?? 1, 1), MOST_LEVELS),
+    levels: clamp(levels ?? 1, 1, MOST_LEVELS),
   });
   const [answers, setAnswers] = useState(start);
   if (answers.at !== at) setAnswers(start());

@@ -1,4 +1,5 @@
 import {
+  clamp,
   colors,
   Header,
   PageContainer,
@@ -45,7 +46,7 @@ export const TicketPanel = ({ title, camera, handleName, isOpen, setOpen, pageOf
     Animated.timing(position, { toValue: Number(open), duration: SLIDE, ...scriptDriver }).start();
   useEffect(() => slide(isOpen), [isOpen]);
 
-  const positionAt = (distance: number) => Math.max(0, Math.min(Number(isOpen) - distance / way, 1));
+  const positionAt = (distance: number) => clamp(Number(isOpen) - distance / way, 0, 1);
   const drag = {
     onDrag: (distance: number) => position.setValue(positionAt(distance)),
     onRelease: (distance: number, speed: number) => {

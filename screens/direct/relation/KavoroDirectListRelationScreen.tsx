@@ -16,11 +16,12 @@ import {
 } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { categoryName } from '../../../categories/categoryName';
 import { CATEGORIES_COVER } from '../../../categories/covers';
 import { Page } from '../../../components/page/Page';
 import { PagedList } from '../../../components/page/PagedList';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
-import { codeText, t } from '../../../services/localizer';
+import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ListedRelation } from '../../../store/actions/direct';
 import { selectDirect } from '../../../store/direct';
@@ -89,7 +90,7 @@ const Suggestions = ({ categories }: { categories: number[] }) => (
             <Tag.Medium type="white" icon="document-plus" title={t('kavoroDirect.addSubscription')} />
           </View>
           <View style={styles.faded}>
-            <Body16 fontWeight="medium">{codeText(`categories.${id}.name`)}</Body16>
+            <Body16 fontWeight="medium">{categoryName(id)}</Body16>
             <Caption>{t('kavoroDirect.recurrentSubscription')}</Caption>
           </View>
         </Pressable>

@@ -1,6 +1,6 @@
 import { type IconName, Localizer } from '@tornelo/tornelo-ui';
 import { OFFERS } from '../../../components/direct/OFFERS';
-import { formatHours, formatServices } from '../../../components/direct/relationTexts';
+import { formatHoursPerPeriod, formatServices } from '../../../components/direct/relationTexts';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { StoredRelation } from '../../../store/direct';
@@ -20,7 +20,7 @@ export const termsOf = (relation: StoredRelation) => {
   const offer = plan && OFFERS[plan]?.name;
   const terms: [IconName, unknown][] = [
     ['calendar-solid', formatServices(services)],
-    ['clock-solid', typeof nb_hours === 'number' && formatHours(nb_hours, frequency)],
+    ['clock-solid', typeof nb_hours === 'number' && formatHoursPerPeriod(nb_hours, frequency)],
     ['work-solid', price_per_hour && t('kavoroDirect.managerRelation.hourlyRate', { price: currency(price_per_hour) })],
     ['wallet-solid', paymentDayOf(relation)],
     ['map-marker-solid', address],

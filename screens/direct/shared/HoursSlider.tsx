@@ -1,6 +1,6 @@
 import { Slider, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
-import { formatHours } from '../../../components/direct/relationTexts';
+import { formatHoursPerPeriod } from '../../../components/direct/relationTexts';
 import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 import type { Bounds } from './amounts';
@@ -22,7 +22,7 @@ export const HoursSlider = ({ frequency, hours, bounds, onChange, onDrag }: Hour
       values={[hours]}
       minValue={bounds.min}
       maxValue={bounds.max}
-      valuesDisplay={formatHours(hours, frequency)}
+      valuesDisplay={formatHoursPerPeriod(hours, frequency)}
       leftIconName="clock"
       rightIconName="clock-solid"
       onValuesChange={([next = hours]) => onChange(next)}

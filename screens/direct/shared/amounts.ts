@@ -1,3 +1,4 @@
+import { clamp } from '@tornelo/tornelo-ui';
 import type { Frequency, HourBounds } from '../../../store/actions/direct';
 
 export interface Bounds {
@@ -11,7 +12,7 @@ export const toCents = (amount: number) => Math.round(Number((amount * 100).toFi
 export const taxCreditOf = (total: number) => toCents(total / 2);
 
 /** For steppers: a rate of 12.50 steps down to a bound of 12, not past it. */
-export const within = (value: number, { min, max }: Bounds) => Math.min(Math.max(toCents(value), min), max);
+export const within = (value: number, { min, max }: Bounds) => clamp(toCents(value), min, max);
 
 export const hourBounds = (bounds: HourBounds, frequency: Frequency): Bounds => ({
   min: bounds[`${frequency}_nb_hours_min`],

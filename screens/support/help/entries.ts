@@ -1,3 +1,4 @@
+import { plainText } from '../../../services/plainText';
 import type { HelpEntry } from '../../../store/actions/help';
 import type { Faq } from '../../../store/faq';
 
@@ -11,16 +12,10 @@ export const entriesOf = (dictionary: Faq['dictionary'], ids?: number[] | null) 
 export const articlesOf = (dictionary: Faq['dictionary']) =>
   Object.values(dictionary).filter((entry) => !childrenOf(entry));
 
-const plain = (text = '') =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
-
 /** The articles that hold a word of the query, those of the longest word first. A stray space lists all the others. */
 export const searchArticles = (articles: HelpEntry[], query: string) => {
-  const texts = articles.map((article) => ({ article, text: `${plain(article.name)} ${plain(article.body)}` }));
-  const words = plain(query)
+  const texts = articles.map((article) => ({ article, text: `${plainText(article.name)} ${plainText(article.body)}` }));
+  const words = plainText(query)
     .split(' ')
     .sort((a, b) => b.length - a.length);
   const found = words.flatMap((word) => texts.filter(({ text }) => text.includes(word)));

@@ -5,6 +5,9 @@ import { Localizer } from '../texts/localizer';
 /** Only known schemes: links come from servers and messages, and others could run code or open any app. */
 export const canOpen = (url: string) => /^(https?|tel|sms|mailto|tnl|fb|instagram):/i.test(url);
 
+/** For addresses from outside that are shown or downloaded: another scheme could run code or read the phone's files. */
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
 /** Opens a link in the browser, the phone's dialler or whichever app it belongs to; without that app, the `fallback`. */
 export const openURL = async (url: string, fallback?: string): Promise<void> => {
   try {

@@ -1,5 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { clamp } from '../clamp';
 import { columnWidth } from './useWindow';
 
 const REFERENCE_WIDTH = 390;
@@ -15,7 +16,7 @@ export const screen = {
 };
 
 // Small and large phones differ by a tenth at most, so that texts stay readable and lines keep their length.
-const scale = Math.min(Math.max(columnWidth(Dimensions.get('window').width) / REFERENCE_WIDTH, 0.9), 1.1);
+const scale = clamp(columnWidth(Dimensions.get('window').width) / REFERENCE_WIDTH, 0.9, 1.1);
 
 /** Design pixels to points of this screen. */
 export const normalizePx = (designPixels: number) => designPixels * scale;

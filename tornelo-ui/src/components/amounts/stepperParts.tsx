@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { clamp } from '../../clamp';
 import { spokenName } from '../../texts/spokenName';
 import { normalize, normalizePx } from '../../theme/screen';
 import type { TextComponent, TextProps } from '../../theme/text';
@@ -24,7 +25,7 @@ export const StepButton = ({ subject, ...button }: StepButtonProps) => (
 
 /** Long values shrink to fit a small stepper, down to a size that can be read. */
 export const fittingSize = (value: string, width: number) =>
-  Math.min(Math.max(Math.sqrt((width * normalize(25)) / value.length), 12), normalizePx(17));
+  clamp(Math.sqrt((width * normalize(25)) / value.length), 12, normalizePx(17));
 
 interface StepValueProps extends Omit<TextProps, 'children'> {
   Size: TextComponent;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openURL } from '../../device/openURL';
+import { isWebAddress, openURL } from '../../device/openURL';
 import { normalizePx } from '../../theme/screen';
 import { spacing } from '../../theme/theme';
 import { Html } from '../html/Html';
@@ -33,17 +33,14 @@ const THUMBNAIL = normalizePx(36);
 /** Collapses the runs of empty lines that mail programs leave. */
 const closeUp = (body: string) => body.replace(/(<br\s*\/?>\s*){3}/gi, '<br><br>');
 
-/** Attachments must be web URLs: another scheme could dial a number or open an app. */
-const isOnWeb = (address: string) => /^https?:\/\//i.test(address);
-
 const Attachment = ({ file_name, file_url, thumbnail_url }: TicketAttachment) => (
   <List.Compact
     title={file_name}
     chevron={false}
     override={{ Title: { fontWeight: 'medium', numberOfLines: 1 } }}
     LeftComponent={<FileViewer.Common uri={thumbnail_url || file_url} width={THUMBNAIL} height={THUMBNAIL} />}
-    RightComponent={isOnWeb(file_url) && <Icon name="download" color="gray600" size="large" />}
-    onPress={isOnWeb(file_url) ? () => void openURL(file_url) : undefined}
+    RightComponent={isWebAddress(file_url) && <Icon name="download" color="gray600" size="large" />}
+    onPress={isWebAddress(file_url) ? () => void openURL(file_url) : undefined}
     containerStyle={styles.attachment}
   />
 );

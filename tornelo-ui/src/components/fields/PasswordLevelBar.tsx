@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '../../clamp';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { Body16 } from '../../theme/text';
@@ -26,7 +27,7 @@ export const passwordLevel = (password: string) =>
 export const PasswordLevelBar = ({ password = '', containerStyle }: PasswordLevelBarProps) => {
   const [width, setWidth] = useState(0);
   const fill = useAnimatedValue(0);
-  const percent = Math.min(Math.max(scorePassword(password), 0), 100);
+  const percent = clamp(scorePassword(password), 0, 100);
 
   useEffect(() => {
     Animated.timing(fill, { toValue: percent, duration: 200, ...nativeDriver }).start();

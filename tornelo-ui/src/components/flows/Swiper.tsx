@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { clamp } from '../../clamp';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { normalizePx, screen } from '../../theme/screen';
 import { Body18, H4 } from '../../theme/text';
@@ -51,7 +52,7 @@ export const Swiper = ({
   const page = useRef({ settled: 0, asked: 0 });
 
   const snapTo = (index: number) => {
-    page.current.asked = Math.min(Math.max(index, 0), pages.length - 1);
+    page.current.asked = clamp(index, 0, pages.length - 1);
     carousel.current?.scrollTo({ x: page.current.asked * width, animated: true });
   };
   useImperativeHandle(forwardedRef, () => ({

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { clamp } from '../../clamp';
 import { hexColor } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import type { Color } from '../../theme/text';
@@ -27,7 +28,7 @@ export const ProgressRing = ({
   trackColor = 'gray100',
   children,
 }: ProgressRingProps) => {
-  const filled = Math.min(Math.max(percent, 0), 100);
+  const filled = clamp(percent, 0, 100);
   const middle = size / 2;
   const ring = { width: size, height: size, borderRadius: middle, borderWidth: thickness };
   const half = { width: middle, height: size };

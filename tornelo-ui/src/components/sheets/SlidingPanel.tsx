@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { clamp } from '../../clamp';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { normalizePx, screen } from '../../theme/screen';
@@ -50,7 +51,7 @@ export const SlidingPanel = ({
   /** A flick goes further than the finger did. */
   const settle = (distance: number, speed: number, start: number) => {
     // Two moves with the same timestamp give an infinite velocity.
-    const velocity = Math.max(-FASTEST, Math.min(speed || 0, FASTEST));
+    const velocity = clamp(speed || 0, -FASTEST, FASTEST);
     const aimed = start + distance * (1 + Math.abs(velocity));
     const [nearest = middle] = [TOP, middle, height - GRIP].sort((a, b) => Math.abs(a - aimed) - Math.abs(b - aimed));
     spring(nearest, velocity * 1000).start();

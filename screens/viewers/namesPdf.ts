@@ -1,0 +1,1 @@
+export const namesPdf = (url: string) => /^[^?#]*\.pdf([?#]|$)/i.test(url);
