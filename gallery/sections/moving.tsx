@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { FormFurnitureQuantity } from '../../jobForm/fields/moving/FormFurnitureQuantity';
 import { HedgeTrimmingHelp } from '../../jobForm/forms/gardening/HedgeTrimmingHelp';
-import { FlowChooseVehicle } from '../../jobForm/forms/moving/FlowChooseVehicle';
-import { getFurnitureValues } from '../../jobForm/forms/moving/homeVolume';
-import { useCommonRecap } from '../../jobForm/forms/moving/useCommonRecap';
-import { VEHICLES, type VehicleSize } from '../../jobForm/forms/moving/vehicles';
+import { getFurnitureValues } from '../../jobForm/forms/moving/estimate/homeVolume';
+import { VEHICLES, type VehicleSize } from '../../jobForm/forms/moving/estimate/vehicles';
+import { FlowChooseVehicle } from '../../jobForm/forms/moving/steps/FlowChooseVehicle';
+import { useCommonRecap } from '../../jobForm/forms/moving/steps/useCommonRecap';
 
 const Furniture = () => {
   const [level, setLevel] = useState<number | null>(2);

@@ -15,7 +15,7 @@ import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { selectHome } from '../../store/home';
 import { HomeHeader } from './HomeHeader';
-import { resumeDraft, useDraft } from './useDraft';
+import { resumeDraft, useSavedDraft } from './useSavedDraft';
 
 /** The blocks down to the universes fill the first screen; the others are drawn right after it. */
 const FIRST_BLOCKS = 8;
@@ -24,7 +24,7 @@ const FIRST_BLOCKS = 8;
 export const MainPageScreen = () => {
   const home = useSelector(selectHome);
   const load = useRequestOnFocus({ type: 'GET_HOME_DATA', showLoading: false }, { once: true });
-  const [draft, discardDraft] = useDraft();
+  const [draft, discardDraft] = useSavedDraft();
   const isWhole = useDeferredValue(draft !== undefined, false);
   usePageTitle(t('navigation.home'));
 

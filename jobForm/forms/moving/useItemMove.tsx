@@ -1,7 +1,7 @@
 import type { InitialValues } from '../../initialValues';
 import type { JobFormStep } from '../../steps/step';
+import { useYesOrNo } from './steps/useYesOrNo';
 import { useMove } from './useMove';
-import { useYesOrNo } from './useYesOrNo';
 
 interface Given {
   initialValues: InitialValues;

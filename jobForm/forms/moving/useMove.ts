@@ -3,10 +3,10 @@ import type { JobRequest } from '../../../store/actions/jobRequest';
 import type { InitialValues } from '../../initialValues';
 import { useCommonAddress } from '../../steps/useCommonAddress';
 import { useCommonAnswers } from '../../steps/useCommonAnswers';
-import { estimateMove } from './estimateMove';
-import { type RecapTexts, useCommonRecap } from './useCommonRecap';
-import { type DriveTexts, useDrive } from './useDrive';
-import { useMoveEnds } from './useMoveEnds';
+import { estimateMove } from './estimate/estimateMove';
+import { type RecapTexts, useCommonRecap } from './steps/useCommonRecap';
+import { type DriveTexts, useDrive } from './steps/useDrive';
+import { useMoveEnds } from './steps/useMoveEnds';
 
 interface Given {
   initialValues: InitialValues;

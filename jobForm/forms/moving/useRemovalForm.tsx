@@ -5,10 +5,10 @@ import { FormFurnitureQuantity } from '../../fields/moving/FormFurnitureQuantity
 import type { InitialValues } from '../../initialValues';
 import { stepOf } from '../../steps/step';
 import { drawnForm } from '../../steps/useFormSteps';
-import { getFurnitureValues, getVolumeDuration, getVolumeFromSurface, surfaceOptions } from './homeVolume';
+import { getFurnitureValues, getVolumeDuration, getVolumeFromSurface, surfaceOptions } from './estimate/homeVolume';
 import { savedNumbers } from './savedNumbers';
+import { useYesOrNo } from './steps/useYesOrNo';
 import { useMove } from './useMove';
-import { useYesOrNo } from './useYesOrNo';
 
 /** Moves a whole home. */
 export const useRemovalForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {

@@ -3,10 +3,10 @@ import { t } from '../../../services/localizer';
 import type { InitialValues } from '../../initialValues';
 import { stepOf } from '../../steps/step';
 import { drawnForm, useFormSteps } from '../../steps/useFormSteps';
-import { FlowChooseVehicle } from './FlowChooseVehicle';
-import { useMoveEnds } from './useMoveEnds';
-import { useYesOrNo } from './useYesOrNo';
-import { VEHICLES } from './vehicles';
+import { VEHICLES } from './estimate/vehicles';
+import { FlowChooseVehicle } from './steps/FlowChooseVehicle';
+import { useMoveEnds } from './steps/useMoveEnds';
+import { useYesOrNo } from './steps/useYesOrNo';
 
 /** A truck with its driver. */
 export const useTruckForm = ({ initialValues, version }: { initialValues: InitialValues; version: number }) => {

@@ -4,7 +4,7 @@ import { Page } from '../../../components/page/Page';
 import { t } from '../../../services/localizer';
 import { goBack, navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
-import { LinkRow } from '../shared/LinkRow';
+import { LinkRow } from '../relation/LinkRow';
 
 export const KavoroDirectAddEmploymentContractOnboardingScreen = ({
   route,

@@ -5,7 +5,7 @@ import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
-import { LinkRow } from '../shared/LinkRow';
+import { LinkRow } from '../relation/LinkRow';
 import { DURATIONS } from './DURATIONS';
 import { pickPdf, useContractRequest } from './useContractRequest';
 

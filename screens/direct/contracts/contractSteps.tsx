@@ -10,8 +10,8 @@ import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ParamsOf, ScreenProps } from '../../../services/routeParams';
 import type { ContractTerms } from '../../../store/actions/direct';
-import { LinkRow } from '../shared/LinkRow';
-import { openRelation } from '../shared/openRelation';
+import { LinkRow } from '../relation/LinkRow';
+import { openRelation } from '../relation/openRelation';
 import { DURATIONS } from './DURATIONS';
 import { pickPdf, useContractRequest } from './useContractRequest';
 

@@ -11,12 +11,12 @@ import { screenMark } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import { selectDirect } from '../../../store/direct';
 import { useDispatch } from '../../../store/useDispatch';
-import { hourBounds } from '../shared/amounts';
-import { CostBreakdown } from '../shared/CostBreakdown';
-import { DecisionSheet } from '../shared/DecisionSheet';
-import { HoursSlider } from '../shared/HoursSlider';
-import { RateStepper } from '../shared/RateStepper';
-import { useRelation } from '../shared/useRelation';
+import { DecisionSheet } from '../relation/DecisionSheet';
+import { useRelation } from '../relation/useRelation';
+import { hourBounds } from '../terms/amounts';
+import { CostBreakdown } from '../terms/CostBreakdown';
+import { HoursSlider } from '../terms/HoursSlider';
+import { RateStepper } from '../terms/RateStepper';
 import { usePricedPayment } from './usePricedPayment';
 
 type Reach = 'All' | 'One';

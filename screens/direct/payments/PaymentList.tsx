@@ -6,7 +6,7 @@ import { PagedList, type Paging } from '../../../components/page/PagedList';
 import { dateToString } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import type { DirectPaymentPage, DirectPaymentState } from '../../../store/actions/direct';
-import { FailedPaymentAlert } from '../shared/FailedPaymentAlert';
+import { FailedPaymentAlert } from '../paymentMethod/FailedPaymentAlert';
 
 export const PICTURE = normalizePx(40);
 

@@ -7,7 +7,7 @@ import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import { DecisionSheet } from '../shared/DecisionSheet';
+import { DecisionSheet } from './DecisionSheet';
 
 export const KavoroDirectCancelRelationScreen = ({ route }: ScreenProps<'KavoroDirectCancelRelation'>) => {
   const { relationId } = route.params;

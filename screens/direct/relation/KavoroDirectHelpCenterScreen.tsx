@@ -5,10 +5,10 @@ import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
-import { LinkRow } from '../shared/LinkRow';
-import { useRelation } from '../shared/useRelation';
+import { LinkRow } from './LinkRow';
 import { RelationCard } from './RelationCard';
 import { cancelLink } from './summary';
+import { useRelation } from './useRelation';
 
 export const KavoroDirectHelpCenterScreen = ({ route }: ScreenProps<'KavoroDirectHelpCenter'>) => {
   const { relationId, faqArticles } = route.params;

@@ -6,7 +6,7 @@ import { Api } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
-import { LinkRow } from '../shared/LinkRow';
+import { LinkRow } from './LinkRow';
 
 interface DirectDocument {
   title: string;

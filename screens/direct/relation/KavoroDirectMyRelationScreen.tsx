@@ -19,10 +19,10 @@ import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { DirectRelation } from '../../../store/actions/direct';
-import { FailedPaymentAlert } from '../shared/FailedPaymentAlert';
-import { LinkRow } from '../shared/LinkRow';
-import { useRelation } from '../shared/useRelation';
+import { FailedPaymentAlert } from '../paymentMethod/FailedPaymentAlert';
+import { LinkRow } from './LinkRow';
 import { linksOf, termsOf } from './summary';
+import { useRelation } from './useRelation';
 
 export const KavoroDirectMyRelationScreen = ({ route }: ScreenProps<'KavoroDirectMyRelation'>) => {
   const { relationId } = route.params;

@@ -4,8 +4,8 @@ import { formatHoursPerPeriod, formatServices } from '../../../components/direct
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { StoredRelation } from '../../../store/direct';
-import type { Link } from '../shared/LinkRow';
-import { weekdaysText } from '../shared/paymentDays';
+import { weekdaysText } from '../terms/paymentDays';
+import type { Link } from './LinkRow';
 
 const currency = (amount: number) => Localizer.toSmartCurrency(amount);
 

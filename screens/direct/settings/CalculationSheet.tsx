@@ -2,8 +2,8 @@ import { Alert, BottomModal, type BottomModalHandle, Localizer } from '@tornelo/
 import type { RefObject } from 'react';
 import { t } from '../../../services/localizer';
 import type { StoredRelation } from '../../../store/direct';
-import { taxCreditOf } from '../shared/amounts';
-import { AmountRow } from '../shared/CostBreakdown';
+import { taxCreditOf } from '../terms/amounts';
+import { AmountRow } from '../terms/CostBreakdown';
 
 interface CalculationSheetProps {
   sheet: RefObject<BottomModalHandle | null>;

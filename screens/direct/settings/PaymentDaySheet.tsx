@@ -14,7 +14,7 @@ import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../shared/paymentDays';
+import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../terms/paymentDays';
 
 interface PaymentDaySheetProps {
   sheet: RefObject<BottomModalHandle | null>;

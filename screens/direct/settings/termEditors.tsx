@@ -9,9 +9,9 @@ import type { ScreenProps } from '../../../services/routeParams';
 import type { Fields } from '../../../store/actions';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import { HoursSlider } from '../shared/HoursSlider';
-import { RateStepper } from '../shared/RateStepper';
-import { Refusal } from '../shared/Refusal';
+import { Refusal } from '../paymentMethod/Refusal';
+import { HoursSlider } from '../terms/HoursSlider';
+import { RateStepper } from '../terms/RateStepper';
 
 export const KavoroDirectEditHourlyRateScreen = ({ route }: ScreenProps<'KavoroDirectEditHourlyRate'>) => {
   const { relationId, hourlyRate, minPrice, maxPrice } = route.params;

@@ -11,7 +11,7 @@ import type { Response } from '../../../store/actions/request';
 import type { StoredRelation } from '../../../store/direct';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import { useRelation } from '../shared/useRelation';
+import { useRelation } from '../relation/useRelation';
 
 /** Loads a relation's amounts and payment method, and saves a new card or bank account. */
 export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {

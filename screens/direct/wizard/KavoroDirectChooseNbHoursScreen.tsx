@@ -5,9 +5,9 @@ import { Page } from '../../../components/page/Page';
 import { MultipleButtonSelector } from '../../../jobForm/fields/choices/MultipleButtonSelector';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
-import { hourBounds, within } from '../shared/amounts';
-import { HoursSlider } from '../shared/HoursSlider';
-import { DAYS_OF_MONTH, type PaymentDay, paymentDayPlaceholder, WEEKDAYS } from '../shared/paymentDays';
+import { hourBounds, within } from '../terms/amounts';
+import { HoursSlider } from '../terms/HoursSlider';
+import { DAYS_OF_MONTH, type PaymentDay, paymentDayPlaceholder, WEEKDAYS } from '../terms/paymentDays';
 import { DEFAULT_HOURS } from './answers';
 
 /** Frequency, hours and payment day on one page. */

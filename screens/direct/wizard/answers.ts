@@ -1,5 +1,5 @@
 import type { DirectFlow, Frequency, HourBounds } from '../../../store/actions/direct';
-import { hourBounds, within } from '../shared/amounts';
+import { hourBounds, within } from '../terms/amounts';
 
 export type Answers = Partial<DirectFlow>;
 

@@ -12,7 +12,7 @@ import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { PricingSimulation } from '../../../store/actions/direct';
 import { selectDirect } from '../../../store/direct';
-import { CostBreakdown } from '../shared/CostBreakdown';
+import { CostBreakdown } from '../terms/CostBreakdown';
 import { employeeName, frequencyOf } from './answers';
 import { Step, useStep } from './Step';
 import { TwoChoices } from './TwoChoices';

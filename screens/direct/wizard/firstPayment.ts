@@ -1,6 +1,6 @@
 import { dateToDefaultFormat, dayOf, getCurrentMonth, getNextMonth } from '../../../services/dates';
 import { getDisabledDates, getDisabledDays } from '../../../services/disabledDays';
-import { type PaymentDay, WEEKDAYS } from '../shared/paymentDays';
+import { type PaymentDay, WEEKDAYS } from '../terms/paymentDays';
 
 /** The days of a date's month on which payments can't begin. */
 export const closedDays = (date: string, paymentDay: PaymentDay) => {

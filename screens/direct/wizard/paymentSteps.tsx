@@ -9,7 +9,7 @@ import { navigate } from '../../../services/navigation';
 import { formatPhone } from '../../../services/phoneNumbers';
 import type { DirectFlow } from '../../../store/actions/direct';
 import { selectProfile } from '../../../store/profile';
-import { paymentDayOptions, paymentDayPlaceholder } from '../shared/paymentDays';
+import { paymentDayOptions, paymentDayPlaceholder } from '../terms/paymentDays';
 import { isPro } from './answers';
 import { canBeginOn, closedDays, openingMonth } from './firstPayment';
 import { Step, useStep } from './Step';

@@ -2,7 +2,7 @@ import { Alert, Checkbox, List, Localizer, Stepper, spacing } from '@tornelo/tor
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../services/localizer';
-import { type Bounds, hourBounds, within } from '../shared/amounts';
+import { type Bounds, hourBounds, within } from '../terms/amounts';
 import { DEFAULT_HOURS } from './answers';
 import { Step, useStep } from './Step';
 import { TwoChoices } from './TwoChoices';

@@ -3,7 +3,7 @@ import { SuccessPage } from '../../../../components/page/SuccessPage';
 import { t } from '../../../../services/localizer';
 import { close } from '../../../../services/navigation';
 import type { ScreenProps } from '../../../../services/routeParams';
-import { openRelation } from '../../shared/openRelation';
+import { openRelation } from '../../relation/openRelation';
 import { STEP_NAMES } from '../steps';
 
 export const KavoroDirectSuccessAddRelationScreen = ({ route }: ScreenProps<'KavoroDirectSuccessAddRelation'>) => {

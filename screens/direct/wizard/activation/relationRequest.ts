@@ -1,6 +1,6 @@
 import { BROWSER_INFOS } from '../../../../services/browserInfos';
 import type { DirectFlow, PaymentChoice } from '../../../../store/actions/direct';
-import { paymentDayFields } from '../../shared/paymentDays';
+import { paymentDayFields } from '../../terms/paymentDays';
 import { frequencyOf } from '../answers';
 
 /** The wizard's answers as the server takes them. Without `token` the saved card pays, without `iban` the mandate. */

@@ -1,6 +1,6 @@
-import { testForms } from '../../../testing/walkForm';
-import type { InitialValues } from '../../initialValues';
-import { moving } from './moving';
+import { testForms } from '../../../../testing/walkForm';
+import type { InitialValues } from '../../../initialValues';
+import { moving } from '../moving';
 
 const home = { id: 5, address: '12 rue Mercière, 69002 Lyon', city_id: 3, property_type: 'other' } as const;
 const removal: Partial<InitialValues> = {

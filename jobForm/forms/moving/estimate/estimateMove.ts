@@ -1,4 +1,4 @@
-import type { HalfHourDuration, JobRequest } from '../../../store/actions/jobRequest';
+import type { HalfHourDuration, JobRequest } from '../../../../store/actions/jobRequest';
 
 /** The extra work for each floor of stairs; from the fifth floor on it no longer grows. */
 const STAIRS = [0, 0.2, 0.3, 0.4, 0.5];

@@ -1,10 +1,10 @@
 import { Body16, colors, H4, normalize, spacing } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
-import { VEHICLES_LOGOS } from '../../../components/jobber/vehicleLogos';
-import { t } from '../../../services/localizer';
-import { CalculatorModal } from '../../fields/moving/CalculatorModal';
-import { getFurnitureValues, surfaceOptions } from './homeVolume';
-import { getRecommendedVehicle, type VehicleSize } from './vehicles';
+import { VEHICLES_LOGOS } from '../../../../components/jobber/vehicleLogos';
+import { t } from '../../../../services/localizer';
+import { CalculatorModal } from '../../../fields/moving/CalculatorModal';
+import { getFurnitureValues, surfaceOptions } from '../estimate/homeVolume';
+import { getRecommendedVehicle, type VehicleSize } from '../estimate/vehicles';
 
 interface TruckSizeCalculatorModalProps {
   visible: boolean;

@@ -1,10 +1,10 @@
 import { ButtonV2, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { OrSeparator } from '../../fields/text/OrSeparator';
+import { OrSeparator } from '../../../fields/text/OrSeparator';
+import type { VehicleSize } from '../estimate/vehicles';
 import { TruckSizeCalculatorModal } from './TruckSizeCalculatorModal';
 import { VehicleItemSelectable } from './VehicleItemSelectable';
-import type { VehicleSize } from './vehicles';
 
 interface FlowChooseVehicleProps {
   values: { value: VehicleSize }[];

@@ -1,13 +1,13 @@
 import { clamp } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
-import { checkIfExist } from '../../../services/checkIfExist';
-import { t } from '../../../services/localizer';
-import type { JobRequest, PropertyType } from '../../../store/actions/jobRequest';
-import { ListRadioSelector } from '../../fields/choices/ListRadioSelector';
-import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
-import { CountStepper } from '../../steps/CountStepper';
-import { noOrYes } from '../../steps/question';
-import { type JobFormStep, stepOf } from '../../steps/step';
+import { checkIfExist } from '../../../../services/checkIfExist';
+import { t } from '../../../../services/localizer';
+import type { JobRequest, PropertyType } from '../../../../store/actions/jobRequest';
+import { ListRadioSelector } from '../../../fields/choices/ListRadioSelector';
+import { MultipleButtonSelector } from '../../../fields/choices/MultipleButtonSelector';
+import { CountStepper } from '../../../steps/CountStepper';
+import { noOrYes } from '../../../steps/question';
+import { type JobFormStep, stepOf } from '../../../steps/step';
 
 type Property = Pick<JobRequest, 'property_type' | 'floor' | 'lift'>;
 

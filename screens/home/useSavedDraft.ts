@@ -11,7 +11,7 @@ export const resumeDraft = (draft: JobRequestDraft) => {
 };
 
 /** The request that was left unfinished: undefined until the device has been asked, null if there is none. */
-export const useDraft = () => {
+export const useSavedDraft = () => {
   const [draft, setDraft] = useState<JobRequestDraft | null>();
   const isFocused = useIsFocused();
   const isUnread = draft === undefined;

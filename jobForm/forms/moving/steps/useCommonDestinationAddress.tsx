@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { t } from '../../../services/localizer';
-import type { RequestAddress } from '../../../store/actions/jobRequest';
-import { FlowAddress } from '../../fields/address/FlowAddress';
-import type { InitialValues } from '../../initialValues';
-import { stepOf } from '../../steps/step';
+import { t } from '../../../../services/localizer';
+import type { RequestAddress } from '../../../../store/actions/jobRequest';
+import { FlowAddress } from '../../../fields/address/FlowAddress';
+import type { InitialValues } from '../../../initialValues';
+import { stepOf } from '../../../steps/step';
 
 /** A draft keeps the whole record, an earlier request only its text. */
 const startOf = (initialValues: InitialValues): RequestAddress | null => {

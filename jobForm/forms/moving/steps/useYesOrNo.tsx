@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { MultipleButtonSelector } from '../../fields/choices/MultipleButtonSelector';
-import { noOrYes } from '../../steps/question';
-import { stepOf } from '../../steps/step';
-import { savedNumbers } from './savedNumbers';
+import { MultipleButtonSelector } from '../../../fields/choices/MultipleButtonSelector';
+import { noOrYes } from '../../../steps/question';
+import { stepOf } from '../../../steps/step';
+import { savedNumbers } from '../savedNumbers';
 
 /** A question with a step of its own. The marketplace takes 1 for yes. */
 export const useYesOrNo = (saved: unknown) => {

@@ -1,6 +1,6 @@
-import type { JobRequest, RequestAddress } from '../../../store/actions/jobRequest';
-import type { InitialValues } from '../../initialValues';
-import type { JobFormStep } from '../../steps/step';
+import type { JobRequest, RequestAddress } from '../../../../store/actions/jobRequest';
+import type { InitialValues } from '../../../initialValues';
+import type { JobFormStep } from '../../../steps/step';
 import { useCommonDestinationAddress } from './useCommonDestinationAddress';
 import { useCommonProperty } from './useCommonProperty';
 

@@ -1,11 +1,11 @@
 import { column, Header, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
 import { Modal } from 'react-native';
-import { t } from '../../../services/localizer';
-import type { RequestAddress } from '../../../store/actions/jobRequest';
-import { FormTruckLottie, MOVE_TITLE } from '../../fields/moving/FormTruckLottie';
-import type { InitialValues } from '../../initialValues';
-import type { JobFormStep } from '../../steps/step';
+import { t } from '../../../../services/localizer';
+import type { RequestAddress } from '../../../../store/actions/jobRequest';
+import { FormTruckLottie, MOVE_TITLE } from '../../../fields/moving/FormTruckLottie';
+import type { InitialValues } from '../../../initialValues';
+import type { JobFormStep } from '../../../steps/step';
 
 type Place = Partial<Pick<RequestAddress, 'address' | 'city_id'>> | null;
 

@@ -1,4 +1,4 @@
-import { t } from '../../../services/localizer';
+import { t } from '../../../../services/localizer';
 
 /** In square metres. */
 const SURFACES = [15, ...Array.from({ length: 36 }, (_, index) => 25 + 5 * index)];

@@ -1,8 +1,8 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { VEHICLES_LOGOS } from '../../../components/jobber/vehicleLogos';
-import { t } from '../../../services/localizer';
-import { SelectableItem } from '../../fields/choices/SelectableItem';
-import type { VehicleSize } from './vehicles';
+import { VEHICLES_LOGOS } from '../../../../components/jobber/vehicleLogos';
+import { t } from '../../../../services/localizer';
+import { SelectableItem } from '../../../fields/choices/SelectableItem';
+import type { VehicleSize } from '../estimate/vehicles';
 
 interface VehicleItemSelectableProps {
   id: VehicleSize;
