@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getData } from '@tornelo/tornelo-ui';
+import { allowFirebase } from '../services/platform/analytics';
 import * as platform from '../services/platform/platformName';
 import { askTracking } from '../services/platform/tracking';
 import { connectMarketplace } from '../testing/marketplace';
 import { startUp } from './startUp';
 
 jest.mock('../services/platform/platformName', () => ({ __esModule: true, platformName: 'ios' }));
+jest.mock('../services/platform/analytics', () => ({ allowFirebase: jest.fn() }));
 jest.mock('../services/platform/tracking', () => ({ askTracking: jest.fn() }));
 
 beforeEach(async () => {
@@ -22,4 +24,5 @@ test.each([
   jest.mocked(askTracking).mockResolvedValue(allowed);
   await startUp();
   expect(await getData('trackingPermission')).toBe(stored);
+  expect(allowFirebase).toHaveBeenLastCalledWith(allowed);
 });

@@ -14,6 +14,7 @@ import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
 import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
+import { allowFirebase } from '../services/platform/analytics';
 import { startFacebook } from '../services/platform/facebook';
 import { loadFonts } from '../services/platform/fonts';
 import { restartWhenSessionEndsElsewhere } from '../services/platform/otherTabs';
@@ -46,6 +47,7 @@ const forgetCustomer = () => {
 const askForTracking = async () => {
   const allowed = await askTracking();
   void attempt(() => startFacebook(allowed));
+  void allowFirebase(allowed);
   if (allowed) void attempt(initSentry);
   // Stored because analytics check the consent before every event.
   if (platformName === 'ios') await storeData('trackingPermission', allowed);

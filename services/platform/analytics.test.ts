@@ -1,5 +1,5 @@
 import { TurboModuleRegistry } from 'react-native';
-import { sendEvent } from './analytics';
+import { allowFirebase, sendEvent } from './analytics';
 
 // Firebase imports its web module even on phones, where it is unused.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModuleWeb', () => ({
@@ -7,6 +7,7 @@ jest.mock('@react-native-firebase/app/dist/module/internal/nativeModuleWeb', () 
 }));
 
 const logEvent = jest.fn(async () => {});
+const setAnalyticsCollectionEnabled = jest.fn(async () => {});
 const native: Record<string, object> = {
   NativeRNFBTurboApp: {
     NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
@@ -14,11 +15,13 @@ const native: Record<string, object> = {
     addListener: () => {},
     removeListeners: () => {},
   },
-  NativeRNFBTurboAnalytics: { logEvent },
+  NativeRNFBTurboAnalytics: { logEvent, setAnalyticsCollectionEnabled },
 };
 
-test('a phone with Firebase gets the event', async () => {
+test("a phone's Firebase is switched on, and gets the event", async () => {
   jest.spyOn(TurboModuleRegistry, 'get').mockImplementation((name) => (native[name] ?? null) as never);
+  await allowFirebase(true);
+  expect(setAnalyticsCollectionEnabled).toHaveBeenCalledWith(true);
   await sendEvent('', 'signup', { abTest: 2 });
   expect(logEvent).toHaveBeenCalledWith('signup', { abTest: 2 });
 });

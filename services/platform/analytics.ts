@@ -10,11 +10,25 @@ const amplitude = async (key: string) => {
   return client;
 };
 
+const firebase = () => {
+  needNativeSide('NativeRNFBTurboApp');
+  return import('@react-native-firebase/analytics');
+};
+
+/** Firebase is built switched off (firebase.json): it drops every event until it is allowed to collect. */
+export const allowFirebase = async (isAllowed: boolean) => {
+  try {
+    const { getAnalytics, setAnalyticsCollectionEnabled } = await firebase();
+    await setAnalyticsCollectionEnabled(getAnalytics(), isAllowed);
+  } catch {
+    // Expo Go has no Firebase, nor has a build without the service files.
+  }
+};
+
 /** Sends to both services, Amplitude first. A build without its key skips Amplitude. */
 export const sendEvent = async (key: string, name: string, properties?: Record<string, string | number>) => {
   if (key) (await amplitude(key)).track(name, properties);
-  needNativeSide('NativeRNFBTurboApp');
-  const { getAnalytics, logEvent } = await import('@react-native-firebase/analytics');
+  const { getAnalytics, logEvent } = await firebase();
   logEvent(getAnalytics(), name, properties);
 };
 
