@@ -150,28 +150,42 @@ test('a late answer about a forgotten password closes no other page', async ({ p
   await expect(page.getByText('Informations personnelles')).toBeVisible();
 });
 
-test('a storage that is full signs nobody in, and lets a form go', async ({ page }) => {
-  const { email } = await signUp();
-  await page.addInitScript(() => {
+const brokenStorages = {
+  full: () => {
     Storage.prototype.setItem = () => {
       throw new DOMException('The storage is full', 'QuotaExceededError');
     };
-  });
-  await openMenu(page);
-  await giveAddress(page, email);
-  await password(page).fill('kavoro2026');
-  await page.getByRole('button', { name: 'Se connecter' }).click();
-  await toast(page, 'le stockage de cet appareil est plein ou bloqué');
-  await expect(page.getByRole('button', { name: "S'inscrire" })).toBeVisible();
+  },
+  // As when the browser blocks all cookies.
+  forbidden: () => {
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('Access is denied', 'SecurityError');
+      },
+    });
+  },
+};
 
-  await page.goto('/redirections/customer_app/5/6011');
-  await page.getByRole('button', { name: 'Fermer' }).click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /Quitter/ })
-    .click();
-  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
-});
+for (const [state, breakStorage] of Object.entries(brokenStorages)) {
+  test(`a storage that is ${state} signs nobody in, and lets a form go`, async ({ page }) => {
+    const { email } = await signUp();
+    await page.addInitScript(breakStorage);
+    await openMenu(page);
+    await giveAddress(page, email);
+    await password(page).fill('kavoro2026');
+    await page.getByRole('button', { name: 'Se connecter' }).click();
+    await toast(page, 'le stockage de cet appareil est plein ou bloqué');
+    await expect(page.getByRole('button', { name: "S'inscrire" })).toBeVisible();
+
+    await page.goto('/redirections/customer_app/5/6011');
+    await page.getByRole('button', { name: 'Fermer' }).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Quitter/ })
+      .click();
+    await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
+  });
+}
 
 test('a sign-out in another tab ends the session in this one', async ({ page, context }) => {
   await openSignedIn(page, await signUp());
