@@ -63,7 +63,7 @@ const settings = {
   BOX_SHOP_URL: env.BOX_SHOP_URL ?? `${API_URL}/box-shop`,
   CLAIM_FORM_URL: env.CLAIM_FORM_URL ?? `${API_URL}/claims`,
   /** Web origins whose links open the app, separated by commas. */
-  LINK_ORIGINS: String(env.LINK_ORIGINS ?? ''),
+  LINK_ORIGINS: String(env.LINK_ORIGINS ?? '').replaceAll(' ', ''),
   /** The map tiles for browsers, and their attribution. */
   MAP_TILES: env.MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   MAP_CREDIT: env.MAP_CREDIT ?? '© OpenStreetMap',
@@ -131,6 +131,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/pictures/icon.png',
   locales: {
+    // The App Store lists only the languages that have a folder of their own. The French texts are the plugins' below.
+    fr: { ios: { CFBundleDisplayName: 'Kavoro' } },
     nl: {
       ios: {
         NSCameraUsageDescription:
