@@ -1,6 +1,5 @@
 import { Localizer } from '../services/localizer';
 
-/** Ids of the tutoring subjects. */
 export const SUBJECTS_CATEGORIES = {
   mathematics: ['10001'],
   french: ['10002'],

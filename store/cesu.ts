@@ -1,7 +1,6 @@
 import type { CesuData } from './actions/activity';
 import { slice } from './slice';
 
-/** The customer's CESU account. */
 export type Cesu = { [Name in keyof CesuData]-?: CesuData[Name] | null };
 
 export const cesu = slice<Cesu>(

@@ -16,7 +16,7 @@ interface JobberWithRatingAndPriceProps {
   hideBadge?: boolean;
   /** Leaves out the jobber's distinction too. */
   bare?: boolean;
-  /** Stands at the far right. */
+  /** Shown at the far right. */
   action?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }

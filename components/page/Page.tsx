@@ -22,7 +22,7 @@ export interface PageProps {
   heading?: 'large' | 'bar' | 'tab';
   /** Further props of the header, such as its button or another back action. */
   header?: Omit<ComponentProps<typeof Header>, 'CustomRightButton'>;
-  /** Stands at the right of the bar. */
+  /** Shown at the right of the bar. */
   action?: ReactNode;
   load?: Load;
   /** Without content the page waits for its load, or says that it failed. An empty list is content. */
@@ -32,7 +32,7 @@ export interface PageProps {
   /** Off for content that scrolls by itself, as a list does; a large heading then stands in the bar. */
   scrolls?: boolean;
   scrollView?: ComponentProps<typeof KeyboardScrollView>;
-  /** Stands under a large heading, and stays in view when that is scrolled away. */
+  /** Shown under a large heading, and stays in view when that is scrolled away. */
   pinned?: ReactElement;
   /** Stays in view under the content. */
   footer?: ReactElement | false | null;

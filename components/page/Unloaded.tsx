@@ -4,7 +4,7 @@ import { t } from '../../services/localizer';
 import type { Load } from './load';
 import { Waiting } from './Waiting';
 
-/** Stands where a page has nothing to show yet: it waits, or says that the load failed and offers to try again. */
+/** Shown where a page has nothing to show yet: it waits, or says that the load failed and offers to try again. */
 export const Unloaded = ({ load }: { load: Pick<Load, 'status' | 'reload'> }) =>
   load.status === 'waiting' ? (
     <Waiting />

@@ -1,4 +1,3 @@
-/** Rounds an amount to whole cents. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 const euro = new Intl.NumberFormat('fr-FR', {

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    // Else a browser would zoom the whole page.
+    // Otherwise a browser would zoom the whole page.
     touchAction: 'none',
   } as ViewStyle,
   content: { pointerEvents: 'none' },

@@ -15,7 +15,7 @@ interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'on
   reading: ProfileReading;
   /** The sheet shows a shorter profile than the screen. */
   inSheet?: boolean;
-  /** Stands under the jobber's name. */
+  /** Shown under the jobber's name. */
   buttons?: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface EndProps {
   /** The address as it is shown. */
   value?: string;
   icon: IconName;
-  /** Stands before each saved address. */
+  /** Shown before each saved address. */
   listIcon: IconName;
   addresses?: SavedAddress[];
   /** The country that a visitor has chosen. */

@@ -22,7 +22,7 @@ interface AddressSheetProps {
   onChange: TakeAddress;
   /** Called with the country of a visitor's address, when the address is chosen. */
   onCountryChange?: (countryCode: string) => void;
-  /** Stands before each saved address. */
+  /** Shown before each saved address. */
   icon?: Partial<ComponentProps<typeof Icon>>;
 }
 

@@ -20,7 +20,7 @@ interface CalculatorModalProps {
   title: string;
   size: { question: string; placeholder: string; options: { value: number; label: string }[] };
   picture: { question: string; values: PicturedChoice[] };
-  /** Stands in the result's place until both questions are answered. */
+  /** Shown in the result's place until both questions are answered. */
   hint: string;
   resultOf: (size: number, picture: number) => ReactNode;
   onConfirm: (size: number, picture: number) => void;

@@ -21,7 +21,7 @@ interface PhotosSelectorProps {
   uploads?: ReturnType<typeof usePhotoUploads>;
   editable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Stands under the title. */
+  /** Shown under the title. */
   TopComponent?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { Body16, colors, NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 
-/** Stands between two ways to answer the same question. */
+/** Shown between two ways to answer the same question. */
 export const OrSeparator = () => (
   <View style={styles.or}>
     <NewDivider.Semi containerStyle={styles.line} />

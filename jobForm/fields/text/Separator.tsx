@@ -1,7 +1,6 @@
 import { Divider, spacing } from '@tornelo/tornelo-ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** Separates two questions of one step. */
 export const Separator = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => (
   <View style={[{ marginVertical: spacing.m }, containerStyle]}>
     <Divider />

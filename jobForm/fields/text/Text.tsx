@@ -14,7 +14,6 @@ interface TextProps {
   description?: string;
 }
 
-/** A one-line text field. */
 export const Text = ({ title, showMaxLength, ...field }: TextProps) => (
   <View style={styles.block}>
     <Input.Text

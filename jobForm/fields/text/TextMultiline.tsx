@@ -8,7 +8,6 @@ interface TextMultilineProps {
   maxLength?: number;
 }
 
-/** A multi-line text field. */
 export const TextMultiline = ({ title, ...field }: TextMultilineProps) => (
   <Input.Multiline
     {...field}

@@ -1,6 +1,6 @@
 import { Body16, spacing } from '@tornelo/tornelo-ui';
 
-/** Stands above a group of fields. */
+/** Shown above a group of fields. */
 export const Title = ({ title }: { title: string }) => (
   <Body16 color="muted" style={{ paddingHorizontal: spacing.m }}>
     {title}

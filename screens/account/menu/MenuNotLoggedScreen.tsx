@@ -14,7 +14,6 @@ import { navigate } from '../../../services/navigation';
 import { getNotLoggedMenuCategories } from './getMenuCategories';
 import { MenuList } from './MenuList';
 
-/** The account tab of a visitor. */
 export const MenuNotLoggedScreen = () => (
   <PageContainer style={styles.page}>
     <MenuList

@@ -30,7 +30,6 @@ import { ProfilePicture } from './ProfilePicture';
 import { SignOutSheet } from './SignOutSheet';
 import { useNotificationsAllowed } from './useNotificationsAllowed';
 
-/** The account tab of a signed-in customer. */
 export const MenuScreen = () => {
   const profile = useSelector(selectProfile, shallowEqual);
   const vip = useSelector(selectVip, shallowEqual);

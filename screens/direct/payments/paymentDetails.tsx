@@ -124,7 +124,7 @@ interface PaymentPageProps {
   /** What was paid for. */
   subject?: string;
   invoiceTitle?: string;
-  /** Stands between the summary and the rows. */
+  /** Shown between the summary and the rows. */
   heading: ReactNode;
   dueOn?: string;
   paidOn?: string | null;

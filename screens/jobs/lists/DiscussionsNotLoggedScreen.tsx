@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { NoDiscussions } from './emptyLists';
 import { ListTabs } from './ListTabs';
 
-/** A visitor's messages tab. */
 export const DiscussionsNotLoggedScreen = () => {
   const empty = (
     <ScrollView>

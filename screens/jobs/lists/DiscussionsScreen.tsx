@@ -12,7 +12,6 @@ import { useDispatch } from '../../../store/useDispatch';
 import { NoDiscussions } from './emptyLists';
 import { ListTabs } from './ListTabs';
 
-/** The messages tab of a signed-in customer. */
 export const DiscussionsScreen = () => {
   const { discussions, inProgress, terminated } = useSelector(selectDiscussions);
   const isLoading = useSelector(selectLoading('getMoreDiscussions'));

@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { NoJobs } from './emptyLists';
 import { ListTabs } from './ListTabs';
 
-/** A visitor's requests tab. */
 export const MyJobsNotLoggedScreen = () => {
   const empty = (
     <ScrollView>

@@ -16,7 +16,6 @@ const FIRST_CARDS = 3;
 /** A card takes most of a slow phone's frame to draw: they come one at a time, up to two screens ahead. */
 const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
-/** The requests tab of a signed-in customer. */
 export const MyJobsScreen = () => {
   const { active, done, cross_sells } = useSelector(selectJobs);
   const isLoading = useSelector(selectLoading('getMoreJobs'));

@@ -12,7 +12,6 @@ interface JobSurveyStartProps {
   onClose: () => void;
 }
 
-/** Invites to the survey. */
 export const JobSurveyStartScreen = ({ jobber, onAccept, onDecline, onClose }: JobSurveyStartProps) => (
   <Page
     heading="bar"

@@ -1,2 +1,1 @@
-/** Whether the customer uses a mouse. */
 export const hasMouse = () => false;

@@ -10,7 +10,6 @@ interface Country {
   activeForSignup: boolean;
 }
 
-/** The countries of the marketplace. */
 export const COUNTRIES: readonly Country[] = [
   {
     name: 'France',

@@ -38,7 +38,7 @@ export interface TextInputProps extends Pick<FieldProps, HandedOn> {
   mask?: string;
   /** Rewrites the text while it is typed. */
   format?: (text: string) => string;
-  /** Stands in the box, before the text. */
+  /** Shown in the box, before the text. */
   LeftComponent?: Slot;
   autoCompleteType?: FieldProps['autoComplete'];
   disabled?: boolean;

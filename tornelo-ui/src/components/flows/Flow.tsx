@@ -38,7 +38,7 @@ interface FlowProps {
   onClosed?: () => void;
   /** Stays in view above the steps. */
   TopComponent?: Slot;
-  /** Stands above every step and scrolls with it. */
+  /** Shown above every step and scrolls with it. */
   TopScrollComponent?: Slot;
   override?: { ScrollView?: ScrollViewProps };
 }

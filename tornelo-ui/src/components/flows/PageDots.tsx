@@ -3,7 +3,6 @@ import { colors } from '../../theme/colors';
 import { spacing } from '../../theme/theme';
 
 export interface PageDotsProps {
-  /** Number of pages. */
   count: number;
   /** Page from 0, or the animated place between two pages. */
   position: number | Animated.Value | Animated.AnimatedDivision<number>;

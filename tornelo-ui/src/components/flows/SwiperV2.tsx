@@ -11,7 +11,7 @@ import { PageDots } from './PageDots';
 
 export interface PagerPage {
   image?: Slot;
-  /** Stands under the cover. */
+  /** Shown under the cover. */
   content?: Slot;
   buttonTitle?: string;
   override?: { CoverContainer?: StyleProp<ViewStyle> };

@@ -12,7 +12,7 @@ interface ProgressRingProps {
   thickness: number;
   color?: Color;
   trackColor?: Color;
-  /** Stands in the ring's middle. */
+  /** Shown in the ring's middle. */
   children?: ReactNode;
 }
 

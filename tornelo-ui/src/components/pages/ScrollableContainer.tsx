@@ -21,7 +21,7 @@ export interface ScrollableContainerProps {
   lastPercent?: number;
   /** By default the navigator's. */
   goBack?: () => void;
-  /** Stands under the title, and stays at the top once the title is gone. */
+  /** Shown under the title, and stays at the top once the title is gone. */
   PinnedComponent?: Slot;
   /** Stays in view under the content. */
   BottomComponent?: Slot;

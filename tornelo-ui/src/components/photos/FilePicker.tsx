@@ -19,7 +19,7 @@ interface FilePickerProps extends MediaCrop {
   onChange: (media: PickedMedia) => void;
   /** The value that `onChange` was called with. */
   image?: Pick<PickedMedia, 'uri' | 'type'> | null;
-  /** Stands in the empty tile, above its label. */
+  /** Shown in the empty tile, above its label. */
   TopComponent?: Slot;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -14,11 +14,10 @@ interface PhotoTileProps extends Pick<PressableProps, 'accessibilityLabel' | 'di
   height?: ViewStyle['height'];
   /** Shows a button in the corner that takes the photo away. */
   onRemove?: () => void;
-  /** Stands in the middle, over the photo. */
+  /** Shown in the middle, over the photo. */
   children?: ReactNode;
 }
 
-/** The place of one photo. */
 export const PhotoTile = ({
   uri,
   pending = false,

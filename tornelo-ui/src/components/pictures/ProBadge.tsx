@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import proBadge from '../../assets/pictures/proBadge.png';
 
-/** Stands after the name of a professional. */
+/** Shown after the name of a professional. */
 export const ProBadge = ({ width = 31, height = 18 }) => (
   <Image source={proBadge} accessibilityLabel="PRO" style={{ width, height }} />
 );

@@ -18,7 +18,6 @@ interface RatingDetailsProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A customer's review. */
 export const RatingDetails = ({ rate: review, containerStyle }: RatingDetailsProps) => {
   const { poster, created_at, rate, comment, badge, job_title } = review;
   return (

@@ -8,7 +8,7 @@ import { ListCommon, type ListRowProps, SubtitleLine } from './ListCommon';
 export interface ListCheckboxProps extends ListRowProps {
   selected?: boolean;
   onChange?: () => void;
-  /** Stands right after the title. */
+  /** Shown right after the title. */
   RightComponent?: Slot;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -15,7 +15,7 @@ export interface ListLargeProps extends PressableRowProps {
   rightIcon?: IconName;
   rightIconColor?: Color;
   showWarning?: boolean;
-  /** Stands under the texts. */
+  /** Shown under the texts. */
   Tag?: Slot;
   /** Draws the whole row at half opacity. */
   canceled?: boolean;

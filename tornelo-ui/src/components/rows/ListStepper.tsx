@@ -11,7 +11,7 @@ export interface ListStepperProps extends Omit<ListRowProps, 'LeftComponent'> {
   onRightPress?: () => void;
   leftDisabled?: boolean;
   rightDisabled?: boolean;
-  /** Stands under the buttons. */
+  /** Shown under the buttons. */
   stepperSubtitle?: string;
 }
 

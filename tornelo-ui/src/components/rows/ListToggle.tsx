@@ -8,7 +8,7 @@ export interface ListToggleProps extends ListRowProps {
   selected?: boolean;
   onChange?: (selected: boolean) => void;
   clickable?: boolean;
-  /** Stands before the switch. */
+  /** Shown before the switch. */
   rightValue?: string;
   /** A further line that looks like a link's text; it can't be pressed. */
   linkTitle?: string;

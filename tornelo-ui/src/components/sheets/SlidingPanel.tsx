@@ -11,9 +11,9 @@ import { SheetGrip } from './SheetGrip';
 
 interface SlidingPanelProps {
   children?: ReactNode;
-  /** Stands under the bar by which the panel is dragged. */
+  /** Shown under the bar by which the panel is dragged. */
   ListHeader?: Slot;
-  /** Stands on the panel's top edge and moves with it. */
+  /** Shown on the panel's top edge and moves with it. */
   Header?: Slot;
   appareance?: 'light' | 'dark';
   /** Called when the panel has come up. */
