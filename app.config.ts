@@ -131,7 +131,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/pictures/icon.png',
   locales: {
-    // The App Store lists only the languages that have a folder of their own. The French texts are the plugins' below.
+    // iOS finds a language by its folder, so French gets one too. Its permission texts are the plugins' below.
     fr: { ios: { CFBundleDisplayName: 'Kavoro' } },
     nl: {
       ios: {
