@@ -18,7 +18,9 @@ const FIRST_OFFER_DELAY = '10 min';
 const DAYS_TO_RATE = 60;
 
 const SORTS: Record<OfferSort, (offer: OfferRecord) => number> = {
-  recommended: ({ jobber, price }) => price - 20 * jobber.rate - (jobber.is_top_jobber ? 10 : 0),
+  // An offer that can't be booked is the last to recommend.
+  recommended: ({ jobber, price, taken }) =>
+    taken ? Number.MAX_SAFE_INTEGER : price - 20 * jobber.rate - (jobber.is_top_jobber ? 10 : 0),
   pricing: ({ price }) => price,
   rating: ({ jobber }) => -jobber.rates_count,
   recency: ({ madeAt }) => -madeAt,
