@@ -1,4 +1,4 @@
-import { colors, nativeDriver, normalizePx, useAnimatedValue } from '@tornelo/tornelo-ui';
+import { colors, Localizer, nativeDriver, normalizePx, useAnimatedValue } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
@@ -35,7 +35,7 @@ export const LoadingAnimation = () => {
   ];
 
   return (
-    <View role="progressbar" style={styles.disc}>
+    <View role="progressbar" aria-label={Localizer.t('tnl.spoken.loading')} style={styles.disc}>
       <Animated.View style={[styles.ring, turn(0, 720)]}>
         {halves.map(({ side, clip, arc, swing }) => (
           <View key={side} style={[styles.half, clip]}>

@@ -23,10 +23,12 @@ interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'on
 export const JobberProfile = ({ jobber, reading, inSheet, buttons, ...scrolling }: JobberProfileProps) => {
   const { profile, rates, filter, setFilter, load, paging } = reading;
   const isWaiting = load.status === 'waiting';
+  // The list's own wait comes late and stands in its middle, which a half-open sheet may hide.
+  const showsLoader = inSheet && isWaiting && !rates;
   return (
     <PagedList
       {...scrolling}
-      data={rates}
+      data={showsLoader ? [] : rates}
       load={load}
       paging={paging}
       pull={false}
@@ -64,14 +66,21 @@ export const JobberProfile = ({ jobber, reading, inSheet, buttons, ...scrolling 
         />
       )}
       empty={
-        <NoResults
-          title={t('noResults.noRateAndComment')}
-          body={t('noResults.noRateAndCommentDescription', { jobberName: jobber.first_name })}
-          containerStyle={styles.empty}
-        />
+        showsLoader ? (
+          <Loader visible size="large" color="primary500" containerStyle={styles.loader} />
+        ) : (
+          <NoResults
+            title={t('noResults.noRateAndComment')}
+            body={t('noResults.noRateAndCommentDescription', { jobberName: jobber.first_name })}
+            containerStyle={styles.empty}
+          />
+        )
       }
     />
   );
 };
 
-const styles = StyleSheet.create({ empty: { marginHorizontal: spacing.m } });
+const styles = StyleSheet.create({
+  empty: { marginHorizontal: spacing.m },
+  loader: { padding: spacing.ml },
+});

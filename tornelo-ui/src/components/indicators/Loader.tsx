@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Localizer } from '../../texts/localizer';
 import { colors, hexColor } from '../../theme/colors';
 import type { Color } from '../../theme/text';
 
@@ -12,6 +13,10 @@ export interface LoaderProps {
 export const Loader = ({ visible = false, color, size = 'small', containerStyle }: LoaderProps) =>
   visible && (
     <View style={containerStyle}>
-      <ActivityIndicator size={size} color={hexColor(color) || colors.white} />
+      <ActivityIndicator
+        aria-label={Localizer.t('tnl.spoken.loading')}
+        size={size}
+        color={hexColor(color) || colors.white}
+      />
     </View>
   );
