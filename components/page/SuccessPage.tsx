@@ -62,7 +62,7 @@ export const SuccessPage = ({
             {buttonCaption}
           </Caption>
         ) : null}
-        <ButtonV2.Medium block title={buttonTitle} onPress={onPress} />
+        <ButtonV2.Large block title={buttonTitle} onPress={onPress} />
         {footer}
       </View>
     </PageContainer>

@@ -1,6 +1,6 @@
 import { Body16, BottomModal, type BottomModalHandle, List, ListCheckbox, normalize } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import type { CardKind, PaymentType, RegisteredCard } from '../../store/actions/offers';
@@ -13,6 +13,7 @@ interface BookJobberPaymentListProps extends PaymentChoice {
   /** False when nothing is left to pay. */
   needCreditCard: boolean;
   onPaymentChange: (kind: PaymentType, card?: RegisteredCard) => void;
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 const subtitleOf = (kind?: PaymentType) => (kind === 'paypal' ? t('paypal.4xPayment') : undefined);
@@ -25,6 +26,7 @@ export const BookJobberPaymentList = ({
   availablePaymentMethods,
   needCreditCard,
   onPaymentChange,
+  rowStyle,
 }: BookJobberPaymentListProps) => {
   const sheet = useRef<BottomModalHandle>(null);
   const methods = getPaymentMethods().filter(
@@ -66,6 +68,7 @@ export const BookJobberPaymentList = ({
         chevron={!creditCard}
         disabled={!needCreditCard}
         onPress={() => sheet.current?.open()}
+        containerStyle={rowStyle}
       />
       <BottomModal ref={sheet} title={t('common.paymentMethod')}>
         {methods.map((method) => (

@@ -98,7 +98,7 @@ export const shared: TranslationTable = {
   'common.referrals': 'Aangemelde vrienden',
   'common.remove': 'Verwijderen',
   'common.removeAccount': 'Account verwijderen',
-  'common.resend': 'Opnieuw versturen',
+  'common.resend': 'Opnieuw',
   'common.reserved': 'Geboekt',
   'common.resetDefault': 'Herstellen',
   'common.save': 'Opslaan',

@@ -48,7 +48,7 @@ export const BookJobberSuccessScreen = ({ route }: ScreenProps<'BookJobberSucces
       buttonTitle={t('bookJobberSucces.goToDiscussion', { jobberName })}
       onPress={openDiscussion}
       footer={
-        <ButtonV2.Medium
+        <ButtonV2.Large
           block
           type="minimal"
           title={t('bookJobberSucces.goToJob')}

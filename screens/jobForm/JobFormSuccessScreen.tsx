@@ -21,7 +21,7 @@ const Prospect = ({ averageTime, firstName }: Params) => {
       <Body16 isParagraph>
         {t('jobFormSuccess.published')}{' '}
         <Body16 fontWeight="semibold" color="primary">
-          {averageTime} 🎉
+          {`${averageTime} 🎉`.replace(/ /g, '\u00a0')}
         </Body16>
       </Body16>
     );
@@ -41,7 +41,7 @@ export const JobFormSuccessScreen = ({ route: { params = {} } }: { route: { para
             {congratulationTo(firstName)}
           </H2>
           <Prospect {...params} />
-          <ButtonV2.Medium
+          <ButtonV2.Large
             block
             title={t('jobFormSuccess.goToMyJob')}
             onPress={() => openNewJob(params.jobId, params.jobName)}

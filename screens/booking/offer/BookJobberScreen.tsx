@@ -1,4 +1,4 @@
-import { Alert, Body14, ButtonV2, Card, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { Alert, Body14, ButtonV2, Card, List, NewDivider, radius, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -132,6 +132,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
             {...payment.choice}
             needCreditCard={pricing.total !== 0}
             onPaymentChange={payment.choose}
+            rowStyle={styles.firstRow}
           />
           {offer.cesu && <CesuRow offer={offer} options={options} />}
           <Body14 color="gray600" style={styles.note}>
@@ -162,6 +163,8 @@ const AddPromoCode = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   card: { marginTop: spacing.s },
+  // The focus ring follows these corners; the card would cut square ones.
+  firstRow: { borderTopLeftRadius: radius.ml, borderTopRightRadius: radius.ml },
   taken: { marginHorizontal: spacing.m, marginBottom: spacing.m },
   note: { padding: spacing.m },
   promoCode: { paddingVertical: spacing.s },

@@ -35,7 +35,7 @@ export const KavoroDirectChooseNbHoursScreen = ({ route }: ScreenProps<'KavoroDi
     <Page
       title={t('kavoroDirect.addRelation.selectNbHours')}
       heading="bar"
-      scrollView={{ scrollEnabled: !isDragging }}
+      scrollView={{ scrollEnabled: !isDragging, contentContainerStyle: styles.content }}
       footer={
         <FooterButtonContainer>
           <ButtonV2.Large
@@ -77,4 +77,7 @@ export const KavoroDirectChooseNbHoursScreen = ({ route }: ScreenProps<'KavoroDi
   );
 };
 
-const styles = StyleSheet.create({ day: { paddingHorizontal: spacing.m, gap: spacing.s } });
+const styles = StyleSheet.create({
+  content: { paddingTop: spacing.m },
+  day: { paddingHorizontal: spacing.m, gap: spacing.s },
+});
