@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { navigate } from '../services/navigation';
 import { openNotificationTarget } from '../services/notificationTarget';
 import { routes, tabs } from '../services/routes';
@@ -39,6 +40,21 @@ test('the address bar holds no parameter that a link doesn’t name', () => {
   const pathOf = (name: string, params: object) => linking.getPathFromState?.({ routes: [{ name, params }] });
   expect(pathOf('Loading', { token: 'secret' })).toBe('/');
   expect(pathOf('MyJobDetails', { jobId: 41, withTransitionAnimation: true })).toBe('/redirections/customer_app/2/41');
+});
+
+test('screens without a link have addresses that differ, and each opens the app at its start', () => {
+  const stack = (...routes: InitialState['routes']) => ({ type: 'stack', routes });
+  const main = { name: 'Main', state: { type: 'tab', index: 0, routes: [{ name: 'Home' }, { name: 'Menu' }] } };
+  const flow = { name: 'JobSurveyNavigator', state: stack({ name: 'JobSurveyStart' }, { name: 'JobSurveyFlow' }) };
+  const states = [
+    stack(main),
+    stack(main, { name: 'MyAccount' }),
+    stack(main, flow),
+    stack(main, flow, { name: 'WebView' }),
+  ];
+  const paths = states.map((state) => linking.getPathFromState!(state));
+  expect(paths).toEqual(['/', '/?depth=2', '/?depth=3', '/?depth=4']);
+  expect(linking.getStateFromPath?.('/?depth=3', linking.config)).toBeUndefined();
 });
 
 test.each([

@@ -1,4 +1,10 @@
-import { findFocusedRoute, getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type InitialState,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
 import { idFrom } from '../services/idFrom';
 import { linkPath, routes, tabs } from '../services/routes';
 import { settings } from '../services/settings';
@@ -21,6 +27,16 @@ const config = {
 
 const known = { ...tabs, ...routes } as Record<string, Parameters<typeof linkPath>[0] | undefined>;
 
+/** How many screens are stacked, those of a flow with a stack of its own included. The tabs count as one. */
+const depthOf = (state?: InitialState): number =>
+  state?.type === 'stack' ? state.routes.reduce((sum, route) => sum + depthOf(route.state), 0) : 1;
+
+/**
+ * When screens close, React Navigation returns to the nearest history entry with the address of the screen that shows.
+ * If all screens without a link shared "/", it would stop too early and leave dead entries for the back button.
+ */
+const addressWithoutLink = (state: InitialState) => (depthOf(state) > 1 ? `/?depth=${depthOf(state)}` : '/');
+
 export const linking: LinkingOptions<Params> = {
   prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],
   config,
@@ -36,7 +52,8 @@ export const linking: LinkingOptions<Params> = {
   getPathFromState: (state) => {
     const route = findFocusedRoute(state);
     const params = (route?.params ?? {}) as Record<string, unknown>;
-    const path = linkPath(known[route?.name ?? ''] ?? {}) ?? '';
+    const path = linkPath(known[route?.name ?? ''] ?? {});
+    if (!path) return addressWithoutLink(state);
     return `/${path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name] ?? '')))}`;
   },
 };

@@ -18,13 +18,6 @@ const EditDateAndHourNavigator = createStackNavigator<{
 
 const leave = () => close('ChangeDateHourFlow');
 
-/** Each step is an entry of the browser's history, and closing takes back only one: the second step leaves first. */
-const leaveFrom = (step: number) => {
-  if (!step) return leave();
-  goBack();
-  setTimeout(leave);
-};
-
 /** Proposes a new date to the booked jobbers. The steps are a stack of their own: every way back passes through them. */
 export const ChangeDateHourFlowScreen = ({ route: { params } }: ScreenProps<'ChangeDateHourFlow'>) => {
   const dispatch = useDispatch();
@@ -47,7 +40,7 @@ export const ChangeDateHourFlowScreen = ({ route: { params } }: ScreenProps<'Cha
               showStepper
               stepPercent={state.index ? 100 : 50}
               goBack={goBack}
-              close={() => leaveFrom(state.index)}
+              close={leave}
             />
           }
         >
