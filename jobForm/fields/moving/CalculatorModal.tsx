@@ -5,13 +5,14 @@ import {
   colors,
   column,
   FooterButtonContainer,
+  ModalWindow,
   normalize,
   ScrollableContainer,
   Select,
   spacing,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 import { FormFurnitureQuantity, type PicturedChoice } from './FormFurnitureQuantity';
 
@@ -57,7 +58,7 @@ export const CalculatorModal = ({
   };
 
   return (
-    <Modal
+    <ModalWindow
       visible={visible}
       animationType="slide"
       statusBarTranslucent
@@ -101,7 +102,7 @@ export const CalculatorModal = ({
           />
         </ScrollableContainer>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 };
 

@@ -1,6 +1,5 @@
-import { column, Header, PageContainer } from '@tornelo/tornelo-ui';
+import { column, Header, ModalWindow, PageContainer } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useState } from 'react';
-import { Modal } from 'react-native';
 import { t } from '../../../../services/localizer';
 import type { RequestAddress } from '../../../../store/actions/jobRequest';
 import { FormTruckLottie, MOVE_TITLE } from '../../../fields/moving/FormTruckLottie';
@@ -46,7 +45,7 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
     {
       // biome-ignore lint/correctness/noComponentHookFactories: called as a function, it has no state to lose.
       View: ({ onGoBack }) => (
-        <Modal
+        <ModalWindow
           visible
           aria-label={texts?.title ?? MOVE_TITLE}
           animationType="fade"
@@ -65,7 +64,7 @@ export const useDrive = ({ initialValues, from, to, saved: [metres = null, secon
               }
             />
           </PageContainer>
-        </Modal>
+        </ModalWindow>
       ),
       Button: { Title: t('common.next') },
       disabled: Boolean(drive),
