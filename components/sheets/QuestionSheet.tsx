@@ -17,25 +17,34 @@ interface QuestionSheetProps {
 }
 
 /** Explains, and asks whether to go on. */
-export const QuestionSheet = (props: QuestionSheetProps) => (
-  <BottomModal ref={props.ref} title={props.title}>
+export const QuestionSheet = ({
+  ref,
+  title,
+  text,
+  cancelTitle,
+  confirmTitle,
+  onConfirm,
+  loading,
+  danger,
+}: QuestionSheetProps) => (
+  <BottomModal ref={ref} title={title}>
     <View style={styles.content}>
-      <Body16 isParagraph>{props.text}</Body16>
+      <Body16 isParagraph>{text}</Body16>
       <View style={styles.buttons}>
         <Button
           type="link"
-          title={props.cancelTitle}
+          title={cancelTitle}
           titleColor="muted"
           fontWeight="semibold"
-          onPress={() => props.ref.current?.close()}
+          onPress={() => ref.current?.close()}
         />
         <Button
           size="small"
-          title={props.confirmTitle}
+          title={confirmTitle}
           fontWeight="semibold"
-          color={props.danger ? 'danger500' : undefined}
-          loading={props.loading}
-          onPress={props.onConfirm}
+          color={danger ? 'danger500' : undefined}
+          loading={loading}
+          onPress={onConfirm}
         />
       </View>
     </View>

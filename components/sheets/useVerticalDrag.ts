@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import { PanResponder } from 'react-native';
+import { usePan } from '@tornelo/tornelo-ui';
 
 /** A shorter movement is a press. */
 const SLOP = 6;
@@ -12,22 +11,12 @@ interface Drag {
 }
 
 /** Pan handlers for a view that captures vertical drags, and leaves presses and horizontal drags to its content. */
-export const useVerticalDrag = (drag: Drag) => {
-  const latest = useRef(drag);
-  useEffect(() => {
-    latest.current = drag;
+export const useVerticalDrag = ({ takes, onDrag, onRelease }: Drag) =>
+  usePan({
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dy) > Math.max(SLOP, Math.abs(dx)) && takes(dy),
+    // In a modal, an unclaimed touch goes to the modal's window, and its moves never reach this view.
+    onStartShouldSetPanResponder: () => takes(0),
+    onPanResponderMove: (_, { dy }) => onDrag(dy),
+    onPanResponderRelease: (_, { dy, vy }) => onRelease(dy, vy || 0),
+    onPanResponderTerminate: () => onRelease(0, 0),
   });
-  // Created once: a new responder would lose a drag in progress.
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-        Math.abs(dy) > Math.max(SLOP, Math.abs(dx)) && latest.current.takes(dy),
-      // In a modal, an unclaimed touch goes to the modal's window, and its moves never reach this view.
-      onStartShouldSetPanResponder: () => latest.current.takes(0),
-      onPanResponderMove: (_, { dy }) => latest.current.onDrag(dy),
-      onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy || 0),
-      onPanResponderTerminate: () => latest.current.onRelease(0, 0),
-    }),
-  );
-  return responder.panHandlers;
-};

@@ -3,7 +3,7 @@ import {
   Localizer,
   NoResults,
   normalizePx,
-  useCache as runUnlessRecent,
+  runUnlessRecent,
   showActionSheet,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';

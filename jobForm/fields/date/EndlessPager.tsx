@@ -1,6 +1,6 @@
-import { clipped, nativeDriver, useAnimatedValue, useWindow } from '@tornelo/tornelo-ui';
+import { clipped, nativeDriver, useAnimatedValue, usePan, useWindow } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface EndlessPagerProps {
   /** Any whole number: there is always a next page. */
@@ -38,43 +38,27 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
     isShown.current = true;
   }, [page]);
 
-  const drag = {
-    begin: () => setHeld(true),
-    // Without a page on that side, the drag meets resistance.
-    move: (distance: number) =>
-      position.setValue(page - (distance > 0 && !hasPrevious ? distance / 4 : distance) / width),
-    end: (distance: number, speed: number) => {
-      const isTurned = Math.abs(distance) > FAR || Math.abs(speed) > FAST;
-      const isBack = distance > 0;
-      if (isTurned && (hasPrevious || !isBack)) onTurn(isBack ? page - 1 : page + 1);
-      else slide();
-    },
+  const release = (distance: number, speed: number) => {
+    const isTurned = Math.abs(distance) > FAR || Math.abs(speed) > FAST;
+    const isBack = distance > 0;
+    if (isTurned && (hasPrevious || !isBack)) onTurn(isBack ? page - 1 : page + 1);
+    else slide();
   };
-  const latest = useRef(drag);
-  useEffect(() => {
-    latest.current = drag;
+  const drag = usePan({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => setHeld(true),
+    // Without a page on that side, the drag meets resistance.
+    onPanResponderMove: (_, { dx }) => position.setValue(page - (dx > 0 && !hasPrevious ? dx / 4 : dx) / width),
+    onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
+    onPanResponderTerminate: () => release(0, 0),
   });
-  // Created once: a new responder would lose a drag in progress.
-  const [hand] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > 2 * Math.abs(dy),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => latest.current.begin(),
-      onPanResponderMove: (_, { dx }) => latest.current.move(dx),
-      onPanResponderRelease: (_, { dx, vx }) => latest.current.end(dx, vx),
-      onPanResponderTerminate: () => latest.current.end(0, 0),
-    }),
-  );
 
   const reach = isHeld ? 1 : 0;
   const first = Math.min(origin, page) - reach;
   const last = Math.max(origin, page) + reach;
   return (
-    <View
-      {...hand.panHandlers}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.window, style]}
-    >
+    <View {...drag} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.window, style]}>
       <Animated.View style={[styles.strip, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}>
         {Array.from({ length: last - first + 1 }, (_, index) => first + index).map((drawn) => (
           <View key={drawn} aria-hidden={drawn !== page} style={[styles.page, { left: `${drawn * 100}%` }]}>

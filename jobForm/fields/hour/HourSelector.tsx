@@ -9,7 +9,7 @@ import {
   spacing,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { memo, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clockTime } from '../../../services/hours';
 import { t } from '../../../services/localizer';
@@ -66,44 +66,14 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     if (wheelsTick) lightImpact();
   };
 
-  const latest = useRef({ index, turnTo });
-  useEffect(() => {
-    latest.current = { index, turnTo };
-  });
+  const turnBy = useEffectEvent((entries: number) => turnTo(index + entries));
   useEffect(
-    () =>
-      mouseScroll(strip.current!, {
-        onNotch: (direction) => latest.current.turnTo(latest.current.index + direction),
-        onDragEnd: () => latest.current.turnTo(latest.current.index),
-      }),
+    () => mouseScroll(strip.current!, { onNotch: (direction) => turnBy(direction), onDragEnd: () => turnBy(0) }),
     [],
   );
 
-  const [pick] = useState(() => (entry: number) => latest.current.turnTo(entry));
-  const next = () => turnTo(index + 1);
-  const previous = () => turnTo(index - 1);
   return (
-    <View
-      accessible
-      role="slider"
-      aria-label={title ?? t('common.startHour')}
-      aria-valuemin={hours[0]}
-      aria-valuemax={hours.at(-1)}
-      aria-valuenow={hour}
-      aria-valuetext={clockTime(hour)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'increment' ? next() : previous())}
-      tabIndex={0}
-      style={innerOutline}
-      {...onKeys({
-        ArrowRight: next,
-        ArrowUp: next,
-        ArrowLeft: previous,
-        ArrowDown: previous,
-        Home: () => turnTo(0),
-        End: () => turnTo(hours.length - 1),
-      })}
-    >
+    <Slider label={title ?? t('common.startHour')} hours={hours} index={index} onTurn={turnTo}>
       <ScrollView
         ref={strip}
         horizontal
@@ -121,24 +91,66 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
         style={styles.strip}
         contentContainerStyle={{ paddingHorizontal: (width - ENTRY) / 2 }}
       >
-        <Entries hours={hours} onPick={pick} />
+        <Entries hours={hours} onPick={turnTo} />
       </ScrollView>
       <View style={[styles.veil, styles.before]} />
       <View style={[styles.veil, styles.after]} />
       <View style={styles.window} />
+    </Slider>
+  );
+};
+
+interface SliderProps {
+  label: string;
+  hours: number[];
+  index: number;
+  onTurn: (entry: number) => void;
+  children: ReactNode;
+}
+
+/** The wheel as keyboards and screen readers use it. */
+const Slider = ({ label, hours, index, onTurn, children }: SliderProps) => {
+  const hour = hours[index]!;
+  const next = () => onTurn(index + 1);
+  const previous = () => onTurn(index - 1);
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={hours[0]}
+      aria-valuemax={hours.at(-1)}
+      aria-valuenow={hour}
+      aria-valuetext={clockTime(hour)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'increment' ? next() : previous())}
+      tabIndex={0}
+      style={innerOutline}
+      {...onKeys({
+        ArrowRight: next,
+        ArrowUp: next,
+        ArrowLeft: previous,
+        ArrowDown: previous,
+        Home: () => onTurn(0),
+        End: () => onTurn(hours.length - 1),
+      })}
+    >
+      {children}
     </View>
   );
 };
 
-/** Memoised by hand, to skip a render for each passing hour: React Compiler skips the wheel because of its refs. */
-const Entries = memo(({ hours, onPick }: { hours: number[]; onPick: (entry: number) => void }) =>
-  hours.map((hour, entry) => (
-    <Pressable key={hour} tabIndex={-1} onPress={() => onPick(entry)} style={styles.entry as ViewStyle}>
-      <LargeTitle fontWeight="bold" textAlign="center">
-        {clockTime(hour)}
-      </LargeTitle>
-    </Pressable>
-  )),
+/** A component of its own, so that it isn't redrawn for each hour that passes. */
+const Entries = ({ hours, onPick }: { hours: number[]; onPick: (entry: number) => void }) => (
+  <>
+    {hours.map((hour, entry) => (
+      <Pressable key={hour} tabIndex={-1} onPress={() => onPick(entry)} style={styles.entry as ViewStyle}>
+        <LargeTitle fontWeight="bold" textAlign="center">
+          {clockTime(hour)}
+        </LargeTitle>
+      </Pressable>
+    ))}
+  </>
 );
 
 /** Picks a start hour on a wheel. The wheel is remounted for another day, which has other hours. */

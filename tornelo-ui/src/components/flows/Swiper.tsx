@@ -35,6 +35,13 @@ export interface SwiperProps {
   bigTitle?: boolean;
 }
 
+/** How far a strip has scrolled, as an animated value, and the handler that keeps it so. */
+const useSidewaysOffset = (listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void) => {
+  const offset = useAnimatedValue(0);
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { ...nativeDriver, listener });
+  return { offset, onScroll };
+};
+
 /** A carousel of explainer pages: picture, title, text. */
 export const Swiper = ({
   pages,
@@ -47,7 +54,6 @@ export const Swiper = ({
   const { width: windowWidth, height } = useWindow();
   const [width, setWidth] = useState(windowWidth);
   const carousel = useRef<ScrollView>(null);
-  const offset = useAnimatedValue(0);
   /** The page that is shown, and the one last requested through the ref. */
   const page = useRef({ settled: 0, asked: 0 });
 
@@ -61,13 +67,13 @@ export const Swiper = ({
   }));
 
   // Browsers report no end of a swipe, so a page counts as reached when it lies in place.
-  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const { offset, onScroll } = useSidewaysOffset(({ nativeEvent }) => {
     const place = nativeEvent.contentOffset.x / width;
     const index = Math.round(place);
     if (Math.abs(place - index) > 0.01 || index === page.current.settled) return;
     page.current = { settled: index, asked: index };
     onIndexChanged?.(index);
-  };
+  });
 
   return (
     <View style={styles.swiper} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -80,10 +86,7 @@ export const Swiper = ({
         scrollEnabled={scrollEnabled}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          ...nativeDriver,
-          listener: settle,
-        })}
+        onScroll={onScroll}
       >
         {pages.map(({ image, title, text }, index) => (
           <ScrollView key={index} style={{ width }} contentContainerStyle={{ paddingBottom }}>

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors';
 import { Body18, type Color } from '../../theme/text';
 import { spacing } from '../../theme/theme';
+import { usePan } from '../../theme/usePan';
 
 interface SheetGripProps {
   title?: string;
@@ -31,26 +32,18 @@ export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }:
     return () => offset.removeListener(listener);
   }, [offset]);
 
-  const latest = useRef({ onDrag, onRelease });
-  useEffect(() => {
-    latest.current = { onDrag, onRelease };
+  const drag = usePan({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderGrant: () => {
+      start.current = position.current;
+    },
+    onPanResponderMove: (_, { dy }) => onDrag(start.current + dy),
+    onPanResponderRelease: (_, { dy, vy }) => onRelease(dy, vy, start.current),
+    onPanResponderTerminate: () => onRelease(0, 0, start.current),
   });
 
-  // Created once: a new responder would lose a drag in progress.
-  const [drag] = useState(() =>
-    PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onPanResponderGrant: () => {
-        start.current = position.current;
-      },
-      onPanResponderMove: (_, { dy }) => latest.current.onDrag(start.current + dy),
-      onPanResponderRelease: (_, { dy, vy }) => latest.current.onRelease(dy, vy, start.current),
-      onPanResponderTerminate: () => latest.current.onRelease(0, 0, start.current),
-    }),
-  );
-
   return (
-    <View testID="SheetGrip" {...drag.panHandlers} style={unselectable}>
+    <View testID="SheetGrip" {...drag} style={unselectable}>
       <View style={styles.grabArea}>
         <View style={styles.grabBar} />
       </View>
