@@ -37,13 +37,16 @@ const depthOf = (state?: InitialState): number =>
  */
 const addressWithoutLink = (state: InitialState) => (depthOf(state) > 1 ? `/?depth=${depthOf(state)}` : '/');
 
+const isBrowsersButton = () => globalThis.event?.type === 'popstate';
+
 export const linking: LinkingOptions<Params> = {
   prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],
   config,
   getStateFromPath: (link) => {
     // The query string is dropped: it would become parameters of the screen.
     const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
-    if (!path.replaceAll('/', '')) return;
+    // No path leaves the first screen to the app. After a reload, the browser's back button arrives with none too.
+    if (!path.replaceAll('/', '')) return isBrowsersButton() ? getStateFromPath('home', config) : undefined;
     const state = getStateFromPath(path, config);
     const ids = Object.values((state && findFocusedRoute(state)?.params) ?? {});
     return state && !ids.includes(undefined) ? state : getStateFromPath('home', config);

@@ -1,6 +1,6 @@
 import { button, heading } from './paymentSteps';
-import { describeLeaks, findDrippingTap, next } from './requestSteps';
-import { expect, signUp, test } from './support';
+import { describeLeaks, findDrippingTap, next, question } from './requestSteps';
+import { expect, openSignedIn, signUp, test } from './support';
 
 test('a form and the sign-in at its end leave nothing in the history', async ({ page }) => {
   const { email, password } = await signUp();
@@ -25,4 +25,16 @@ test('a form and the sign-in at its end leave nothing in the history', async ({ 
   await expect(page.getByRole('tab', { name: 'Accueil', selected: true })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('after a reload, the back button still leads out of a page', async ({ page }) => {
+  await openSignedIn(page, await signUp());
+  await findDrippingTap(page);
+  await question(page, 'Combien de fuites');
+  await page.reload();
+  await question(page, 'Combien de fuites');
+  await page.goBack();
+  await expect(heading(page, 'Combien de fuites')).toBeHidden();
+  await button(page, 'Demander un service').click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
 });
