@@ -1,15 +1,27 @@
 import { storeData } from '@tornelo/tornelo-ui';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { AuthContext } from '../services/AuthContext';
 import { getAbTestVersion } from '../services/abTestVersion';
 import { attempt } from '../services/attempt';
 import { hideLaunchScreen } from '../services/platform/launchScreen';
-import { firstScreenArrived, loadRest } from './startUp';
+import { urgentWait } from '../services/platform/urgentWait';
+import { firstScreenDrawn, loadRest } from './startUp';
 
 const AB_TEST = 'abTestVersion';
 const LAUNCH_SCREEN_DELAY = 200;
 /** The first screen is painted before anything else is fetched. */
 const PAINT_DELAY = 50;
+
+/** The launch screen goes once its delay is over and the first screen is drawn, whichever comes last. */
+const handOver = async (variantRead: Promise<void>) => {
+  const due = performance.now() + LAUNCH_SCREEN_DELAY;
+  await Promise.all([variantRead, firstScreenDrawn()]);
+  const left = due - performance.now();
+  // Asked again: a navigator may have opened its screen only meanwhile.
+  if (left > 0) await urgentWait(left).then(firstScreenDrawn);
+  void attempt(hideLaunchScreen);
+  setTimeout(loadRest, PAINT_DELAY);
+};
 
 interface AuthProviderProps {
   haveUserToken: boolean;
@@ -21,20 +33,9 @@ export const AuthProvider = ({ haveUserToken, children }: AuthProviderProps) => 
   const [userToken, setUserToken] = useState(haveUserToken);
   const [abTest, setAbTest] = useState<number>();
 
-  useEffect(() => {
-    const timer = setTimeout(async () => {
-      await firstScreenArrived();
-      setAbTest(await getAbTestVersion(AB_TEST));
-    }, LAUNCH_SCREEN_DELAY);
-    return () => clearTimeout(timer);
+  useLayoutEffect(() => {
+    void handOver(getAbTestVersion(AB_TEST).then(setAbTest));
   }, []);
-  const isReady = abTest !== undefined;
-  // By now the first screen has been drawn.
-  useEffect(() => {
-    if (!isReady) return;
-    void attempt(hideLaunchScreen);
-    setTimeout(loadRest, PAINT_DELAY);
-  }, [isReady]);
 
   const auth = {
     userToken,

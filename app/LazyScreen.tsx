@@ -1,5 +1,5 @@
 import { PageContainer } from '@tornelo/tornelo-ui';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Waiting } from '../components/page/Waiting';
 import { ScreenBoundary } from './ScreenBoundary';
 import { comesNext, type ScreenName, screens, tabFiles } from './screens';
@@ -12,6 +12,11 @@ const arriving = new Set<Promise<Screen>>();
 
 /** Resolves when no screen waits for its code any more. */
 export const screensArrived = () => Promise.allSettled(arriving);
+
+const waiting = new Set<Promise<void>>();
+
+/** Resolves when no screen shows its wait any more. */
+export const screensDrawn = () => Promise.all(waiting);
 
 const fetchCode = async (name: ScreenName): Promise<Screen> => {
   const file = await files[name]();
@@ -53,7 +58,21 @@ const Content = ({ name, route }: LazyScreenProps) => {
   }, [Screen]);
 
   if (failure) throw failure;
-  if (Screen) return <Screen route={route} />;
+  return Screen ? <Screen route={route} /> : <Placeholder />;
+};
+
+const Placeholder = () => {
+  useLayoutEffect(() => {
+    let end = () => {};
+    const wait = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    waiting.add(wait);
+    return () => {
+      waiting.delete(wait);
+      end();
+    };
+  }, []);
   return (
     <PageContainer>
       <Waiting />

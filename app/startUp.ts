@@ -9,6 +9,7 @@ import {
   storeData,
   storedValue,
 } from '@tornelo/tornelo-ui';
+import { readDraftAhead } from '../jobForm/requestInProgress';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
@@ -22,7 +23,7 @@ import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { persistor, store } from '../store/store';
-import { fetchAhead, fetchWhatFollows, screensArrived } from './LazyScreen';
+import { fetchAhead, fetchWhatFollows, screensDrawn } from './LazyScreen';
 
 const fonts = {
   'cerebri-bold': cerebriBold,
@@ -70,8 +71,8 @@ export const whoStarts = async (): Promise<Start> => ({
 });
 
 let fontsLoaded: Promise<unknown>;
-/** Resolves when the first screen has its code and its fonts. */
-export const firstScreenArrived = () => Promise.all([screensArrived(), fontsLoaded]);
+/** Resolves when the first screen is drawn and has its fonts. */
+export const firstScreenDrawn = () => Promise.all([screensDrawn(), fontsLoaded]);
 
 /** Everything that must be ready before the first screen, in order. */
 export const startUp = async (): Promise<Start> => {
@@ -90,6 +91,7 @@ export const startUp = async (): Promise<Start> => {
   void attempt(showNotificationsInForeground);
   void attempt(() => registerDevice(store.dispatch));
   await attempt(askForTracking);
+  await attempt(readDraftAhead);
   // Read last: the server may have ended the session meanwhile.
   return whoStarts();
 };

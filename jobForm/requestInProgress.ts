@@ -15,6 +15,20 @@ export const readDraft = async () => {
   return awaitsWriter ? null : storedValue<JobRequestDraft>(KEY);
 };
 
+let readAhead: JobRequestDraft | null | undefined;
+
+/** At the start, so that the home page can be drawn in one go. */
+export const readDraftAhead = async () => {
+  readAhead = await readDraft();
+};
+
+/** Only the first to ask gets it: it is not kept up to date. */
+export const takeDraftReadAhead = () => {
+  const draft = readAhead;
+  readAhead = undefined;
+  return draft;
+};
+
 /** A visitor's draft replaces one that was kept for a signed-out customer. */
 export const keepVisitorsDraft = async (request: JobRequest) => {
   await keepDraft(request);

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { dropDraft, type JobRequestDraft, readDraft } from '../../jobForm/requestInProgress';
+import { useEffect, useRef, useState } from 'react';
+import { dropDraft, type JobRequestDraft, readDraft, takeDraftReadAhead } from '../../jobForm/requestInProgress';
 import { isPassedDate } from '../../services/dates';
 import { navigate } from '../../services/navigation';
 
@@ -12,11 +12,12 @@ export const resumeDraft = (draft: JobRequestDraft) => {
 
 /** The request that was left unfinished: undefined until the device has been asked, null if there is none. */
 export const useSavedDraft = () => {
-  const [draft, setDraft] = useState<JobRequestDraft | null>();
+  const [draft, setDraft] = useState(takeDraftReadAhead);
   const isFocused = useIsFocused();
-  const isUnread = draft === undefined;
+  const isAsked = useRef(false);
   useEffect(() => {
-    if (isFocused || isUnread) readDraft().then(setDraft);
+    if (isFocused || !isAsked.current) readDraft().then(setDraft);
+    isAsked.current = true;
   }, [isFocused]);
 
   const discard = () => {

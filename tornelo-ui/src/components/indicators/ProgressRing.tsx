@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { clamp } from '../../clamp';
 import { hexColor } from '../../theme/colors';
@@ -33,7 +33,11 @@ export const ProgressRing = ({
   const ring = { width: size, height: size, borderRadius: middle, borderWidth: thickness };
   const half = { width: middle, height: size };
   const shown = useAnimatedValue(filled);
+  const aim = useRef(filled);
   useEffect(() => {
+    // In a browser even an animation that goes nowhere redraws the ring on every frame.
+    if (aim.current === filled) return;
+    aim.current = filled;
     Animated.timing(shown, { toValue: filled, duration: DURATION, easing: decelerate, ...nativeDriver }).start();
   }, [filled]);
 

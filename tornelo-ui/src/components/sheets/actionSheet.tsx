@@ -24,26 +24,28 @@ export const ActionSheetHost = () => {
   const sheet = useRef<BottomModalHandle>(null);
 
   useEffect(() => {
-    showKitSheet = (next) => {
-      ask(next);
-      sheet.current?.open();
-    };
+    showKitSheet = ask;
   }, []);
+  useEffect(() => {
+    if (asked) sheet.current?.open();
+  }, [asked]);
+
+  if (!asked) return null;
 
   const titleColor = (index: number) => {
-    if (index === asked?.destructiveIndex) return 'danger500';
-    return index === asked?.cancelIndex ? 'gray600' : 'gray900';
+    if (index === asked.destructiveIndex) return 'danger500';
+    return index === asked.cancelIndex ? 'gray600' : 'gray900';
   };
 
   return (
     <BottomModal
       ref={sheet}
-      title={asked?.title}
-      accessibilityLabel={asked?.title ?? spokenName('menu-v')}
+      title={asked.title}
+      accessibilityLabel={asked.title ?? spokenName('menu-v')}
       // After a choice the promise is settled already.
-      onClose={() => asked?.choose(asked.cancelIndex)}
+      onClose={() => asked.choose(asked.cancelIndex)}
     >
-      {asked?.options.map((option, index) => (
+      {asked.options.map((option, index) => (
         <List.Compact
           key={option}
           title={option}

@@ -13,7 +13,7 @@ export interface Dialog {
 
 let waiting: Dialog[] = [];
 /** The last dialog stays drawn while its window fades out. */
-let shown: Dialog & { visible: boolean } = { visible: false };
+let shown: (Dialog & { visible: boolean }) | undefined;
 const listeners = new Set<() => void>();
 
 const change = (dialogs: Dialog[]) => {
@@ -34,21 +34,23 @@ export const showDialog = (dialog: Dialog) => change([...waiting, dialog]);
 
 /** Draws what `showDialog` and `showActionSheet` are given; the app's root holds it once. */
 export const DialogHost = () => {
-  const { visible, title, message, button, onPress } = useSyncExternalStore(subscribe, () => shown);
+  const dialog = useSyncExternalStore(subscribe, () => shown);
   const confirm = () => {
     change(waiting.slice(1));
-    onPress?.();
+    dialog?.onPress?.();
   };
   return (
     <>
       <ActionSheetHost />
-      <InfosModal
-        visible={visible}
-        title={title}
-        description={message}
-        buttonTitle={button ?? Localizer.t('tnl.common.agree')}
-        onPress={confirm}
-      />
+      {dialog && (
+        <InfosModal
+          visible={dialog.visible}
+          title={dialog.title}
+          description={dialog.message}
+          buttonTitle={dialog.button ?? Localizer.t('tnl.common.agree')}
+          onPress={confirm}
+        />
+      )}
     </>
   );
 };
