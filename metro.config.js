@@ -21,8 +21,6 @@ if (process.env.EXPO_UNSTABLE_TREE_SHAKING) {
 }
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // Phones and browsers both have XMLHttpRequest, which axios prefers: its fetch adapter is never used.
-  if (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath)) return { type: 'empty' };
   if (name === '@babel/runtime/helpers/objectSpread2' && context.originModulePath.includes('react-native-web')) {
     return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/objectSpread') };
   }

@@ -8,7 +8,7 @@ interface Content {
 
 /** Every status is accepted: the usual handling of a 403 or 404 would navigate to the home page. */
 const reportOpened = (push: number) =>
-  Api.put(`/marketing_pushes/${push}/open`, null, { validateStatus: () => true }).catch(() => {});
+  Api.put(`/marketing_pushes/${push}/open`, null, { anyStatus: true }).catch(() => {});
 
 /** A tapped notification opens its target; a marketing one is also reported as opened. */
 export const handleNotification = ({ data }: Content) => {

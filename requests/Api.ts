@@ -1,25 +1,15 @@
-import type { AxiosRequestConfig } from 'axios';
 import type { Response } from '../store/actions/request';
-import { client } from './client';
-
-export type Query = Record<string, string | number | boolean | null | undefined>;
-type Body = object | null;
-type Options = Pick<AxiosRequestConfig, 'timeout' | 'onUploadProgress' | 'signal' | 'validateStatus'>;
+import { client, type Options, type Query } from './client';
 
 // biome-ignore lint/suspicious/noExplicitAny: the caller names the payload's type
 type Sent<Answer = any> = Promise<Response<Answer>>;
 
 export const get = <Answer>(path: string, query?: Query | null, options?: Options): Sent<Answer> =>
-  client.get(path, { ...options, params: query ?? undefined });
+  client.get(path, { ...options, params: query });
 
-export const post = <Answer>(path: string, body?: Body, options?: Options): Sent<Answer> =>
-  client.post(path, body ?? undefined, options);
+export const { post, put } = client;
 
-export const put = <Answer>(path: string, body?: Body, options?: Options): Sent<Answer> =>
-  client.put(path, body ?? undefined, options);
-
-export const del = <Answer>(path: string, query?: Query | null): Sent<Answer> =>
-  client.delete(path, { params: query ?? undefined });
+export const del = <Answer>(path: string, query?: Query | null): Sent<Answer> => client.delete(path, { params: query });
 
 /** Fails the request when its answer lacks a required field. */
 export const mustHave = async <Answer>(field: string & keyof Answer, sent: Sent<Answer>) => {

@@ -1,27 +1,29 @@
-import { storedValue } from '@tornelo/tornelo-ui';
-import axios, { AxiosError, type AxiosResponseTransformer } from 'axios';
+import { isWebAddress, storedValue } from '@tornelo/tornelo-ui';
+import { HttpError } from '../services/HttpError';
 import { settings } from '../services/settings';
+import type { Response } from '../store/actions/request';
+import { type Outgoing, sendByXhr } from './transport';
 
 export const API_VERSION = '42.0.0.0';
 const TIMEOUT = 30_000;
 
-/** A Wi-Fi portal answers everything with its own page and a 200: the marketplace was not reached. */
-const parseBody: AxiosResponseTransformer = function (body, _, status = 0) {
-  if (typeof body !== 'string' || this.responseType === 'text' || !body.trim()) return body;
-  try {
-    return JSON.parse(body);
-  } catch {
-    if (status >= 400) return body;
-    throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, this);
-  }
-};
+export type Query = Record<string, string | number | boolean | null | undefined>;
+/** A record goes as JSON, a form as multipart. */
+type Body = object | null;
 
-export const client = axios.create({
-  baseURL: settings.API_URL,
-  timeout: TIMEOUT,
-  withCredentials: true,
-  transformResponse: parseBody,
-});
+export interface Options extends Partial<Pick<Outgoing, 'timeout' | 'signal' | 'onUploadProgress'>> {
+  params?: Query | null;
+  /** No status is a failure: the caller reads the answer, and the app's own status handling stays out. */
+  anyStatus?: boolean;
+}
+
+const urlOf = (path: string, params?: Query | null) => {
+  const url = isWebAddress(path) ? path : `${settings.API_URL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  const fields = Object.entries(params ?? {})
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map((field) => field.map((part) => encodeURIComponent(String(part))).join('='));
+  return fields.length ? `${url}${url.includes('?') ? '&' : '?'}${fields.join('&')}` : url;
+};
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
@@ -34,9 +36,63 @@ export const loginHeaders = async (): Promise<Record<string, string>> => {
   return token ? { Authorization: `Token ${token}` } : {};
 };
 
-// The auth headers go to the marketplace only, whatever URL a request names.
-client.interceptors.request.use(async (request) => {
-  if (originOf(client.getUri(request)) !== originOf(settings.API_URL)) return request;
-  request.headers.set({ 'Api-version': API_VERSION, 'Api-token': settings.API_TOKEN, ...(await loginHeaders()) });
-  return request;
-});
+/** They go to the marketplace only, whatever URL a request names. */
+const marketplaceHeaders = async (url: string) =>
+  originOf(url) === originOf(settings.API_URL) && {
+    'Api-version': API_VERSION,
+    'Api-token': settings.API_TOKEN,
+    ...(await loginHeaders()),
+  };
+
+const parse = (text: string, status: number) => {
+  try {
+    return text.trim() ? JSON.parse(text) : text;
+  } catch {
+    if (status >= 400) return text;
+    // A Wi-Fi portal answers everything with its own page and a 200: the marketplace was not reached.
+    throw new HttpError('The answer is not JSON');
+  }
+};
+
+const send = async <Answer>(
+  method: Outgoing['method'],
+  path: string,
+  body: Body | undefined,
+  { params, anyStatus, timeout = TIMEOUT, ...options }: Options = {},
+): Promise<Response<Answer>> => {
+  const url = urlOf(path, params);
+  const isJson = !!body && !(body instanceof FormData);
+  const request: Outgoing = {
+    ...options,
+    method,
+    url,
+    timeout,
+    // A form sets its own content type, with its boundary.
+    headers: {
+      Accept: 'application/json, text/plain, */*',
+      ...(isJson && { 'Content-Type': 'application/json' }),
+      ...(await marketplaceHeaders(url)),
+    },
+    body: isJson ? JSON.stringify(body) : (body ?? undefined),
+  };
+
+  const { status, text } = await client.transport(request).catch((cause: Error) => {
+    throw new HttpError(`No answer: ${cause.message}`);
+  });
+  const response = { status, data: parse(text, status) };
+  if (anyStatus || (status >= 200 && status < 300)) return response;
+  const refusal = new HttpError(`Refused with status ${status}`, response);
+  await client.onRefusal(refusal, request);
+  throw refusal;
+};
+
+export const client = {
+  /** Tests put the stand-in marketplace here. */
+  transport: sendByXhr,
+  /** Hears of every refusal before its caller does. */
+  onRefusal: (_refusal: HttpError, _request: Outgoing): unknown => undefined,
+  get: <Answer>(path: string, options?: Options) => send<Answer>('GET', path, null, options),
+  post: <Answer>(path: string, body?: Body, options?: Options) => send<Answer>('POST', path, body, options),
+  put: <Answer>(path: string, body?: Body, options?: Options) => send<Answer>('PUT', path, body, options),
+  delete: <Answer>(path: string, options?: Options) => send<Answer>('DELETE', path, null, options),
+};

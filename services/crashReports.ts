@@ -38,7 +38,7 @@ export const initSentry = () =>
 
 /** For a failure that the customer doesn't see. */
 export const report = (error: unknown) => {
-  // Only its text: a request's error also holds the login token.
+  // Only its text: a request's error also holds the server's answer.
   if (__DEV__) console.warn(String(error));
   void sendReport(error);
 };

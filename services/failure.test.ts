@@ -1,9 +1,10 @@
 import { failureOf } from './failure';
+import { HttpError } from './HttpError';
 import { loadI18n } from './localizer';
 
 beforeAll(loadI18n);
 
-const refused = (data: unknown, status = 422) => ({ isAxiosError: true, response: { status, data } });
+const refused = (data: unknown, status = 422) => new HttpError('Refused', { status, data });
 
 test.each([
   ['the first field at fault', refused({ errors: [{ email: 'Déjà pris' }], error_message: 'Refusé' }), 'Déjà pris'],
@@ -25,7 +26,7 @@ test.each([
   ['a voucher that could not be checked', undefined, 'Vérifiez votre connexion internet'],
   ['nothing in particular', refused({}), 'Une erreur est survenue'],
   ['nothing readable', refused('<h1>Bad Gateway</h1>'), 'Une erreur est survenue'],
-  ['a server out of reach', { isAxiosError: true }, 'Vérifiez votre connexion internet'],
+  ['a server out of reach', new HttpError('No answer'), 'Vérifiez votre connexion internet'],
   ['a fault of our own', new Error('undefined is not a function'), 'Une erreur est survenue'],
 ])('a failure tells of %s', (_, error, message) => {
   expect(failureOf(error).message).toBe(message);

@@ -1,3 +1,4 @@
+import { HttpError } from './HttpError';
 import { t } from './localizer';
 
 export interface Failure {
@@ -26,7 +27,7 @@ export const failureOf = (error: unknown, fallback = t('alert.error')): Failure 
   const answer = answerOf(error);
   if (!answer) {
     // Without an answer `checkCesu` rejects with nothing.
-    return error === undefined || recordOf(error).isAxiosError
+    return error === undefined || error instanceof HttpError
       ? { kind: 'noNetwork', message: t('alert.noNetwork'), fields: [], data: {} }
       : { kind: 'other', message: fallback, fields: [], data: {} };
   }

@@ -1,6 +1,6 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { createMarketplace } from '../marketplace/marketplace';
 import { client } from '../requests/client';
+import type { Transport } from '../requests/transport';
 
 interface Sent {
   method: string;
@@ -17,27 +17,14 @@ export const connectMarketplace = () => {
   let reachable = true;
   let underWay = 0;
 
-  const answer = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
-    const { pathname, searchParams } = new URL(client.getUri(config));
-    const method = (config.method ?? 'get').toUpperCase();
-    // A multipart body sets its own content type, with its boundary.
-    if (config.data instanceof FormData) config.headers.setContentType(null);
-    const headers = config.headers.toJSON() as Record<string, string>;
-    const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
-    sent.push({ method, path: pathname, query: Object.fromEntries(searchParams), body, headers });
-    if (!reachable) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  const answer: Transport = async ({ method, url, headers, body }) => {
+    const { pathname, searchParams } = new URL(url);
+    const fields = typeof body === 'string' ? JSON.parse(body) : body;
+    sent.push({ method, path: pathname, query: Object.fromEntries(searchParams), body: fields, headers });
+    if (!reachable) throw new Error('Network request failed');
 
-    const given = await marketplace.request(`${pathname}?${searchParams}`, { method, headers, body: config.data });
-    const response = {
-      status: given.status,
-      statusText: given.statusText,
-      headers: {},
-      config,
-      // As a text, which the client parses itself.
-      data: await given.text(),
-    };
-    if (config.validateStatus?.(given.status)) return response;
-    throw new AxiosError(`Request failed with status code ${given.status}`, undefined, config, null, response);
+    const given = await marketplace.request(`${pathname}?${searchParams}`, { method, headers, body });
+    return { status: given.status, text: await given.text() };
   };
   const counted = <Answer>(answering: Promise<Answer>) => {
     underWay += 1;
@@ -45,7 +32,7 @@ export const connectMarketplace = () => {
       underWay -= 1;
     });
   };
-  client.defaults.adapter = (config) => counted(answer(config));
+  client.transport = (request) => counted(answer(request));
 
   // The payment provider is called without the HTTP client.
   const answerElsewhere: typeof fetch = async (url, request) => {

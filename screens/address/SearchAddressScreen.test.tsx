@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import type { AxiosAdapter } from 'axios';
 import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
 import { client } from '../../requests/client';
 import { getCurrentRoute } from '../../services/navigation';
@@ -33,16 +32,16 @@ const searchIn = async (country: string) => {
 
 /** Holds back the matching answers until they are released. */
 const holdBack = (named: string) => {
-  const adapter = client.defaults.adapter as AxiosAdapter;
+  const { transport } = client;
   let letThrough = () => {};
   const gate = new Promise<void>((open) => {
     letThrough = open;
   });
-  client.defaults.adapter = async (config) => {
+  client.transport = async (request) => {
     try {
-      return await adapter(config);
+      return await transport(request);
     } finally {
-      if (client.getUri(config).includes(named)) await gate;
+      if (request.url.includes(named)) await gate;
     }
   };
   return async () => {

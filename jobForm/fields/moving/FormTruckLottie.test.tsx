@@ -1,5 +1,4 @@
 import { act, render } from '@testing-library/react-native';
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { StrictMode } from 'react';
 import { client } from '../../../requests/client';
 import { handleStatuses } from '../../../requests/statusHandling';
@@ -36,12 +35,11 @@ interface Answer {
 let queries: unknown[];
 const answerWith = ({ after = 0, status, data }: Answer) => {
   queries = [];
-  client.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-    queries.push(JSON.parse(JSON.stringify(config.params)));
+  client.transport = async ({ url }) => {
+    queries.push(Object.fromEntries(new URL(url).searchParams));
     await new Promise((resolve) => setTimeout(resolve, after));
-    const response = { status: status ?? 0, statusText: '', headers: {}, config, data: { data } };
-    if (status && config.validateStatus?.(status)) return response;
-    throw new AxiosError('Refused', undefined, config, null, status ? response : undefined);
+    if (!status) throw new Error('Network request failed');
+    return { status, text: JSON.stringify({ data }) };
   };
 };
 
@@ -87,7 +85,7 @@ test('only known places are asked about, and an answer after leaving changes not
   answerWith({ status: 200, data: road, after: 4000 });
   const { unmount } = show(at(0), { address: 'Lyon', location: null });
   await pass(3000);
-  expect(queries[0]).toEqual({ latitude: 0, longitude: 0 });
+  expect(queries[0]).toEqual({ latitude: '0', longitude: '0' });
   unmount();
   await pass(10_000);
   expect(finish).not.toHaveBeenCalled();

@@ -37,7 +37,7 @@ const askForRoad = async (from?: Located | null, to?: Located | null): Promise<E
   // Every status is accepted: a 403 or 404 would leave the form, and there is a local estimate to fall back on.
   const { data } = await Api.get<Partial<Estimate> | null>('/jobs/distance_and_duration', query, {
     timeout: PATIENCE,
-    validateStatus: () => true,
+    anyStatus: true,
   });
   const { distance_in_meters, duration_in_seconds } = data?.data ?? {};
   if (typeof distance_in_meters !== 'number' || typeof duration_in_seconds !== 'number') return;

@@ -109,11 +109,11 @@ test('a photo that comes back without its id has not been sent', async () => {
 });
 
 test('a second pick replaces the first, whichever answer comes first', async () => {
-  const answer = client.defaults.adapter as (config: object) => Promise<object>;
+  const { transport } = client;
   const waiting: (() => void)[] = [];
-  client.defaults.adapter = async (config) => {
+  client.transport = async (request) => {
     await new Promise<void>((resolve) => waiting.push(resolve));
-    return answer(config) as never;
+    return transport(request);
   };
   await pick(1, 'bulb');
   await pick(1, 'shelf');

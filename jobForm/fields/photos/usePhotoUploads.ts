@@ -40,9 +40,9 @@ const usePhotoUpload = () => {
       form.append('attachment', ...(await filePart(uri, { name: 'test.jpg', type: 'image/jpg' })));
       const sent = post<{ id: number }>('/job_photos', form, {
         signal,
-        onUploadProgress: ({ progress }) => {
+        onUploadProgress: ({ loaded, total }) => {
           // A progress event may arrive after the answer.
-          if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(progress) });
+          if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(total && loaded / total) });
         },
       });
       const { data } = await mustHave('id', sent);

@@ -80,11 +80,21 @@ test('a message that failed stays, and is sent again', async () => {
   expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
 });
 
+/** The server takes the message, and its answer never comes. */
+const writeAndLoseAnswer = async (text: string) => {
+  const { transport } = client;
+  client.transport = async (request) => {
+    const answer = await transport(request);
+    if (request.method === 'POST') throw new Error('Network request failed');
+    return answer;
+  };
+  await write(text);
+  client.transport = transport;
+};
+
 test('a message whose answer was lost is not sent a second time', async () => {
   await open('Accrocher un miroir');
-  const loss = client.interceptors.response.use(() => Promise.reject(new Error('Network Error')));
-  await write('Une seule fois');
-  client.interceptors.response.eject(loss);
+  await writeAndLoseAnswer('Une seule fois');
   await press('Réessayer');
   expect(posts()).toHaveLength(1);
   expect(screen.getAllByText('Une seule fois')).toHaveLength(1);
@@ -96,11 +106,7 @@ test('nor is one that was written before the conversation had loaded', async () 
   dispatch({ type: 'GET_DISCUSSIONS' });
   await server.control('fail', { path: `/discussions/${id}`, status: 500 });
   await openScreen('Messaging', { discussionId: id });
-  const loss = client.interceptors.response.use((answer) =>
-    answer.config.method === 'post' ? Promise.reject(new Error('Network Error')) : answer,
-  );
-  await write('Déjà parti');
-  client.interceptors.response.eject(loss);
+  await writeAndLoseAnswer('Déjà parti');
   await press('Réessayer');
   await poll(id);
   expect(posts()).toHaveLength(1);

@@ -1,0 +1,32 @@
+/** A request as it leaves the app. */
+export interface Outgoing {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+  /** In milliseconds; 0 is none. */
+  timeout: number;
+  signal?: AbortSignal;
+  /** The bytes sent so far, and of how many. */
+  onUploadProgress?: (progress: { loaded: number; total: number }) => void;
+}
+
+/** Resolves with whatever the server answers; rejects when no answer comes. */
+export type Transport = (request: Outgoing) => Promise<{ status: number; text: string }>;
+
+/** XMLHttpRequest, because `fetch` doesn't report an upload's progress. */
+export const sendByXhr: Transport = ({ method, url, headers, body, timeout, signal, onUploadProgress }) =>
+  new Promise((resolve, reject) => {
+    if (signal?.aborted) return reject(new Error('abort'));
+    const xhr = new XMLHttpRequest();
+    xhr.open(method, url);
+    xhr.timeout = timeout;
+    xhr.withCredentials = true;
+    for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
+
+    xhr.onload = () => resolve({ status: xhr.status, text: xhr.responseText });
+    for (const ending of ['error', 'timeout', 'abort']) xhr.addEventListener(ending, () => reject(new Error(ending)));
+    if (onUploadProgress) xhr.upload.addEventListener('progress', onUploadProgress);
+    signal?.addEventListener('abort', () => xhr.abort());
+    xhr.send(body ?? null);
+  });

@@ -1,0 +1,9 @@
+/** A request that failed. It has a `response` only if the server answered. */
+export class HttpError extends Error {
+  readonly response?: { status: number; data: unknown };
+
+  constructor(message: string, response?: HttpError['response']) {
+    super(message);
+    this.response = response;
+  }
+}
