@@ -51,7 +51,11 @@ const Content = ({ name, route }: LazyScreenProps) => {
   const [Screen, setScreen] = useState(() => arrived.get(name));
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
-    if (Screen) return fetchWhatFollows(name);
+    if (Screen) fetchWhatFollows(name);
+  }, [Screen]);
+  // A layout effect: code that is there already is drawn with the navigator's next render, not after it.
+  useLayoutEffect(() => {
+    if (Screen) return;
     const code = fetchCode(name);
     arriving.add(code);
     code.then((fetched) => setScreen(() => fetched), setFailure).finally(() => arriving.delete(code));

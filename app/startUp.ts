@@ -1,14 +1,4 @@
-import {
-  caveatBold,
-  cerebriBold,
-  cerebriMedium,
-  cerebriRegular,
-  cerebriSemiBold,
-  iconic,
-  removeData,
-  storeData,
-  storedValue,
-} from '@tornelo/tornelo-ui';
+import { caveatBold, removeData, storeData, storedValue } from '@tornelo/tornelo-ui';
 import { readDraftAhead } from '../jobForm/requestInProgress';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
@@ -23,15 +13,8 @@ import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { persistor, store } from '../store/store';
+import { fontsLoaded } from './fontsLoaded';
 import { fetchAhead, fetchWhatFollows, screensDrawn } from './LazyScreen';
-
-const fonts = {
-  'cerebri-bold': cerebriBold,
-  'cerebri-semibold': cerebriSemiBold,
-  'cerebri-medium': cerebriMedium,
-  'cerebri-regular': cerebriRegular,
-  iconic,
-};
 
 /** Staff mode never survives a restart, and neither does what it has loaded. */
 const leaveStaffMode = async () => {
@@ -70,13 +53,11 @@ export const whoStarts = async (): Promise<Start> => ({
   haveUserToken: !!(await storedValue('token')),
 });
 
-let fontsLoaded: Promise<unknown>;
 /** Resolves when the first screen is drawn and has its fonts. */
 export const firstScreenDrawn = () => Promise.all([screensDrawn(), fontsLoaded]);
 
 /** Everything that must be ready before the first screen, in order. */
 export const startUp = async (): Promise<Start> => {
-  fontsLoaded = attempt(() => loadFonts(fonts));
   void whoStarts().then((start) =>
     fetchAhead(start.haveUserToken || start.alreadyLaunch ? 'MainPage' : 'OnboardingFirstStart'),
   );

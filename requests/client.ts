@@ -50,7 +50,7 @@ const parse = (text: string, status: number) => {
   } catch {
     if (status >= 400) return text;
     // A Wi-Fi portal answers everything with its own page and a 200: the marketplace was not reached.
-    throw new HttpError('The answer is not JSON');
+    throw new HttpError('Network portal: the answer is not JSON');
   }
 };
 
@@ -77,11 +77,11 @@ const send = async <Answer>(
   };
 
   const { status, text } = await client.transport(request).catch((cause: Error) => {
-    throw new HttpError(`No answer: ${cause.message}`);
+    throw new HttpError(`Network failure: ${cause.message}`);
   });
   const response = { status, data: parse(text, status) };
   if (anyStatus || (status >= 200 && status < 300)) return response;
-  const refusal = new HttpError(`Refused with status ${status}`, response);
+  const refusal = new HttpError(`Request refused with status ${status}`, response);
   await client.onRefusal(refusal, request);
   throw refusal;
 };

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, lazy, Suspense, useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { attempt } from '../../services/attempt';
 import { canAskNotifications } from '../../services/platform/push';
 import { selectModals } from '../../store/modalManager';
@@ -30,7 +30,7 @@ const WhatsNewModal = dialog(() => import('./WhatsNewModal').then((file) => file
 
 /** The dialogs that any part of the app may raise, each by its flag in the store. */
 export const AppModals = () => {
-  const flags = useSelector(selectModals);
+  const flags = useSelector(selectModals, shallowEqual);
   const { calendarend_date } = useSelector(selectVip);
   const dispatch = useDispatch();
 
