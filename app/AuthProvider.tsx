@@ -1,5 +1,5 @@
 import { storeData } from '@tornelo/tornelo-ui';
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { AuthContext } from '../services/AuthContext';
 import { getAbTestVersion } from '../services/abTestVersion';
 import { attempt } from '../services/attempt';
@@ -13,9 +13,8 @@ const LAUNCH_SCREEN_DELAY = 200;
 const PAINT_DELAY = 50;
 
 /** The launch screen goes once its delay is over and the first screen is drawn, whichever comes last. */
-const handOver = async (variantRead: Promise<void>) => {
-  const due = performance.now() + LAUNCH_SCREEN_DELAY;
-  await Promise.all([variantRead, firstScreenDrawn()]);
+const handOver = async (due: number) => {
+  await firstScreenDrawn();
   const left = due - performance.now();
   // Asked again: a navigator may have opened its screen only meanwhile.
   if (left > 0) await urgentWait(left).then(firstScreenDrawn);
@@ -33,9 +32,15 @@ export const AuthProvider = ({ haveUserToken, children }: AuthProviderProps) => 
   const [userToken, setUserToken] = useState(haveUserToken);
   const [abTest, setAbTest] = useState<number>();
 
+  const launchScreenDue = useRef(0);
   useLayoutEffect(() => {
-    void handOver(getAbTestVersion(AB_TEST).then(setAbTest));
+    launchScreenDue.current = performance.now() + LAUNCH_SCREEN_DELAY;
+    void getAbTestVersion(AB_TEST).then(setAbTest);
   }, []);
+  const hasVariant = abTest !== undefined;
+  useLayoutEffect(() => {
+    if (hasVariant) void handOver(launchScreenDue.current);
+  }, [hasVariant]);
 
   const auth = {
     userToken,

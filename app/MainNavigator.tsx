@@ -19,7 +19,12 @@ const Stack = createStackNavigator();
 
 const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main');
 
-const Tabs = () => (useAuth().userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />);
+/** Drawn once the variant is read, just after the stack: their time then falls within the launch screen's delay. */
+const Tabs = () => {
+  const { userToken, abTest } = useAuth();
+  if (abTest === undefined) return null;
+  return userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />;
+};
 
 /** `navigate` reuses an open screen: it is remounted for another record, so that no old state remains. */
 const StackScreen = ({ route }: { route: RouteProp<ParamListBase> }) => {
