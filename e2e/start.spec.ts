@@ -31,7 +31,7 @@ for (const [speed, delay] of [
       new MutationObserver((changes) => {
         const removed = changes.flatMap(({ removedNodes }) => [...removedNodes]);
         if (removed.some((node) => (node as Element).id === 'launch'))
-          sessionStorage.uncovered = document.body.innerText;
+          sessionStorage.uncovered = document.body.textContent;
       }).observe(document, { childList: true, subtree: true });
     });
     await openSignedIn(page, await signUp());
