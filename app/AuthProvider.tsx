@@ -1,7 +1,7 @@
 import { storeData } from '@tornelo/tornelo-ui';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { AuthContext } from '../services/AuthContext';
-import { getAbTestVersion } from '../services/abTestVersion';
+import { AuthContext } from '../services/account/AuthContext';
+import { getAbTestVersion } from '../services/account/abTestVersion';
 import { attempt } from '../services/attempt';
 import { hideLaunchScreen } from '../services/platform/launchScreen';
 import { urgentWait } from '../services/platform/urgentWait';

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { ScreenLayout } from '../components/page/ScreenLayout';
 import { stackOptions } from '../components/page/stackOptions';
-import { useAuth } from '../services/AuthContext';
+import { useAuth } from '../services/account/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
 import { type RouteName, recordOf, routes } from '../services/routes';
 import { AuthProvider } from './AuthProvider';

@@ -3,10 +3,10 @@ import { Body16, ButtonV2, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import { Component, type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { attempt } from '../services/attempt';
-import { report } from '../services/crashReports';
 import { t } from '../services/localizer';
 import { goBack } from '../services/navigation';
 import { hideLaunchScreen } from '../services/platform/launchScreen';
+import { report } from '../services/reports/crashReports';
 import { useDispatch } from '../store/useDispatch';
 
 interface ScreenBoundaryProps {

@@ -2,9 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { colors, innerOutline, normalizePx, Pressable, RoundButton, screen } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { TabBarIcon } from '../components/shell/TabBarIcon';
-import { EVENTS, logEvent } from '../services/analytics';
 import { t } from '../services/localizer';
 import { navigate } from '../services/navigation';
+import { EVENTS, logEvent } from '../services/reports/analytics';
 
 const tabs = {
   Home: { icon: 'home', label: 'navigation.home' },

@@ -3,7 +3,6 @@ import { readDraftAhead } from '../jobForm/requestInProgress';
 import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
-import { initSentry } from '../services/crashReports';
 import { loadI18n } from '../services/localizer';
 import { allowFirebase } from '../services/platform/analytics';
 import { startFacebook } from '../services/platform/facebook';
@@ -12,6 +11,7 @@ import { restartWhenSessionEndsElsewhere } from '../services/platform/otherTabs'
 import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
+import { initSentry } from '../services/reports/crashReports';
 import { persistor, store } from '../store/store';
 import { fontsLoaded } from './fontsLoaded';
 import { fetchAhead, fetchWhatFollows, screensDrawn } from './LazyScreen';

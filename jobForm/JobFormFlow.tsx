@@ -2,11 +2,11 @@ import { Body16, Flow, InfosModal, NewDivider, normalizePx, spacing } from '@tor
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
-import { useAuth } from '../services/AuthContext';
-import { EVENTS, logEventWithProperties } from '../services/analytics';
-import { isPassedDate } from '../services/dates';
+import { useAuth } from '../services/account/AuthContext';
 import { t } from '../services/localizer';
 import { goBack, navigate } from '../services/navigation';
+import { EVENTS, logEventWithProperties } from '../services/reports/analytics';
+import { isPassedDate } from '../services/time/dates';
 import { useDispatch } from '../store/useDispatch';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';

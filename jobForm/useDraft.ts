@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { useAuth } from '../services/AuthContext';
+import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
 import type { JobRequest } from '../store/actions/jobRequest';
 import { openFormKey, postedForms } from './postedForms';

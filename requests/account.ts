@@ -1,7 +1,7 @@
 import { clearCache, removeData, storedValue } from '@tornelo/tornelo-ui';
 import { navigate } from '../services/navigation';
+import { setBadgeCountAsync } from '../services/phone/push';
 import { deviceName } from '../services/platform/device';
-import { setBadgeCountAsync } from '../services/push';
 import type { AccountRequests } from '../store/actions/account';
 import { del, get, mustHave, post, put } from './Api';
 import { endSession } from './endSession';

@@ -1,5 +1,5 @@
 import { navigate } from '../services/navigation';
-import { resetNotificationsNumber } from '../services/push';
+import { resetNotificationsNumber } from '../services/phone/push';
 import type { ActivityRequests } from '../store/actions/activity';
 import { pageAfter } from '../store/pages';
 import { get, post, put } from './Api';

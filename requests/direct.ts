@@ -1,5 +1,5 @@
-import { BROWSER_INFOS } from '../services/browserInfos';
 import { close, navigate } from '../services/navigation';
+import { BROWSER_INFOS } from '../services/phone/browserInfos';
 import { filePart } from '../services/platform/filePart';
 import type { Fields } from '../store/actions';
 import type { DirectRequests } from '../store/actions/direct';

@@ -1,6 +1,6 @@
+import { resetLocalStorage } from '../services/account/resetLocalStorage';
 import { attempt } from '../services/attempt';
 import { navigate, whenReady } from '../services/navigation';
-import { resetLocalStorage } from '../services/resetLocalStorage';
 import type { Action } from '../store/actions';
 
 interface Ending {

@@ -1,5 +1,5 @@
-import { EVENTS, logEvent } from '../services/analytics';
 import { navigate } from '../services/navigation';
+import { EVENTS, logEvent } from '../services/reports/analytics';
 import type { JobRequests } from '../store/actions/jobs';
 import { pageAfter } from '../store/pages';
 import { del, get, post, put } from './Api';

@@ -1,6 +1,6 @@
-import { now } from '../services/clock';
 import { t } from '../services/localizer';
 import { settings } from '../services/settings';
+import { now } from '../services/time/clock';
 
 // A card goes from here to the payment provider and nowhere else: not through the marketplace's HTTP client.
 

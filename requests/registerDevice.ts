@@ -1,4 +1,4 @@
-import { getPushNotificationToken } from '../services/push';
+import { getPushNotificationToken } from '../services/phone/push';
 import type { Action } from '../store/actions';
 
 /** Registers this device for push notifications. Don't await it: some phones never get a push token. */

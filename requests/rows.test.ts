@@ -1,7 +1,7 @@
 import { shelves } from '../marketplace/testing/testBooking';
-import { BROWSER_INFOS } from '../services/browserInfos';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
+import { BROWSER_INFOS } from '../services/phone/browserInfos';
 import type { Action, Fields, RequestType } from '../store/actions';
 import type { Jobber } from '../store/actions/jobber';
 import { store } from '../store/store';

@@ -1,7 +1,7 @@
 import { storedValue } from '@tornelo/tornelo-ui';
+import { resetLocalStorage } from '../services/account/resetLocalStorage';
 import { attempt } from '../services/attempt';
 import { facebookToken } from '../services/platform/facebook';
-import { resetLocalStorage } from '../services/resetLocalStorage';
 import type { SignInRequests, SocialSignInAnswer } from '../store/actions/signIn';
 import { del, get, mustHave, post } from './Api';
 import type { Rows } from './row';

@@ -1,7 +1,7 @@
 import { Body16, spacing } from '@tornelo/tornelo-ui';
 import { View } from 'react-native';
-import { formatToBirthDate } from '../../services/dates';
 import { navigate } from '../../services/navigation';
+import { formatToBirthDate } from '../../services/time/dates';
 import type { Offer } from '../../store/actions/jobs';
 import { TextLink } from '../labels/TextLink';
 

@@ -1,8 +1,8 @@
 import { colors, Icon, Localizer, normalizePx, spacing, Tag } from '@tornelo/tornelo-ui';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import promoBackground from '../../assets/offers/promoBackground.png';
-import { formatHours } from '../../services/hours';
 import { t } from '../../services/localizer';
+import { formatHours } from '../../services/time/hours';
 import type { Offer } from '../../store/actions/jobs';
 import { ExplainedTag, TopJobberTag } from '../jobber/ExplainedTag';
 import { isSettled } from './Settlement';

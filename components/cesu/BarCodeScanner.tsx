@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { colors, Loader, nativeDriver, useAnimatedValue } from '@tornelo/tornelo-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { type CesuCode, cesuGetAmount, cesuHaveValidLength } from '../../services/cesuCodes';
 import { t } from '../../services/localizer';
+import { type CesuCode, cesuGetAmount, cesuHaveValidLength } from '../../services/money/cesuCodes';
 import { navigate } from '../../services/navigation';
-import { showAlert } from '../../services/showAlert';
+import { showAlert } from '../../services/phone/showAlert';
 import { CodeReader } from '../camera/CodeReader';
 import { refusalOfTicket } from './refusalOfTicket';
 

@@ -1,6 +1,6 @@
 import { Button } from '@tornelo/tornelo-ui';
-import type { CesuCode } from '../../services/cesuCodes';
 import { t } from '../../services/localizer';
+import type { CesuCode } from '../../services/money/cesuCodes';
 import { navigate } from '../../services/navigation';
 
 export interface ManualEntryProps {

@@ -1,7 +1,7 @@
 import { checkCesu } from '../../requests/checkCesu';
-import { type CesuCode, cesuHaveValidDate } from '../../services/cesuCodes';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
+import { type CesuCode, cesuHaveValidDate } from '../../services/money/cesuCodes';
 
 /** The reason why a ticket can't be added to the list, if any. The server is asked last. */
 export const refusalOfTicket = async (code: string, listed: CesuCode[]) => {

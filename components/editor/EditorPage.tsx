@@ -2,7 +2,7 @@ import { ButtonV2, colors, FooterButtonContainer, KeyboardAvoidingView, spacing 
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
-import { getKeyboardVerticalOffset } from '../../services/scroll';
+import { getKeyboardVerticalOffset } from '../../services/phone/scroll';
 import { Page, type PageProps } from '../page/Page';
 
 interface EditorPageProps extends Omit<PageProps, 'footer' | 'scrolls'> {

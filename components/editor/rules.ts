@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { TextKey } from '../../i18n';
-import { EMAIL, looksLikeEmail } from '../../services/emailAddress';
+import { EMAIL, looksLikeEmail } from '../../services/account/emailAddress';
 import { t } from '../../services/localizer';
 
 const SHORTEST_PASSWORD = 8;

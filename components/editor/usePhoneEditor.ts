@@ -1,7 +1,7 @@
 import { Localizer } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import * as v from 'valibot';
-import { formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/phoneNumbers';
+import { formatPhoneNumber, getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/account/phoneNumbers';
 import { required, says } from './rules';
 import { type EditorOptions, useEditor } from './useEditor';
 

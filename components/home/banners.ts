@@ -6,9 +6,9 @@ import movingBoxesCover from '../../assets/home/movingBoxes.png';
 import referralCover from '../../assets/home/referralBanner.png';
 import socialMediaCover from '../../assets/home/socialMediaBanner.png';
 import taxesCover from '../../assets/home/taxesBanner.png';
-import { EVENTS, type EventName, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { EVENTS, type EventName, logEvent } from '../../services/reports/analytics';
 import { settings, sitePage } from '../../services/settings';
 import type { CoverBannerKey, PriorityBannerKey } from './homeConfig';
 

@@ -1,5 +1,5 @@
 import type { IconName } from '@tornelo/tornelo-ui';
-import type { EVENTS } from '../../services/analytics';
+import type { EVENTS } from '../../services/reports/analytics';
 import type { GuaranteeType } from '../../services/routeParams/home';
 import type { BannerKey } from '../../store/actions/activity';
 

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import picture from '../../assets/pictures/askNotifications.png';
 import { attempt } from '../../services/attempt';
 import { t } from '../../services/localizer';
+import { getPushNotificationsToken } from '../../services/phone/push';
 import { askNotifications, notificationsAllowed } from '../../services/platform/push';
 import { openSystemSettings } from '../../services/platform/systemSettings';
-import { getPushNotificationsToken } from '../../services/push';
 import { NoticePage } from './NoticePage';
 
 interface AskNotificationModalProps {

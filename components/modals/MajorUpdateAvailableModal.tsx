@@ -1,7 +1,7 @@
 import { openURL } from '@tornelo/tornelo-ui';
 import picture from '../../assets/pictures/updateRequired.png';
-import { appStore } from '../../services/appStore';
 import { t } from '../../services/localizer';
+import { appStore } from '../../services/phone/appStore';
 import { NoticePage } from './NoticePage';
 
 /** Nothing of the app can be used until it is up to date. */

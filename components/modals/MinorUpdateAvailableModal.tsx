@@ -1,8 +1,8 @@
 import { normalizePx, openURL } from '@tornelo/tornelo-ui';
 import { Image } from 'react-native';
 import picture from '../../assets/minorUpdate.png';
-import { appStore } from '../../services/appStore';
 import { t } from '../../services/localizer';
+import { appStore } from '../../services/phone/appStore';
 import { NoticeSheet } from './NoticeSheet';
 
 interface MinorUpdateAvailableModalProps {

@@ -1,9 +1,9 @@
 import { Icon, openURL } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
-import { EVENTS, logEvent } from '../../services/analytics';
-import { appStore } from '../../services/appStore';
 import { t } from '../../services/localizer';
+import { appStore } from '../../services/phone/appStore';
 import { askStoreReview, canReviewInStore } from '../../services/platform/storeReview';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import { NoticeSheet } from './NoticeSheet';
 
 interface StoreReviewModalProps {

@@ -1,7 +1,7 @@
 import { Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
 import type { ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
-import { isCloseToBottom } from '../../services/scroll';
+import { isCloseToBottom } from '../../services/phone/scroll';
 import type { Load } from './load';
 import { pullControl } from './pull';
 import { Unloaded } from './Unloaded';

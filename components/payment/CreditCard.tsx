@@ -1,7 +1,7 @@
 import { colors, H2, radius, spacing } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
-import { getCardType } from '../../services/prices';
+import { getCardType } from '../../services/money/prices';
 import type { CardKind } from '../../store/actions/offers';
 import { ValueDisplay } from '../labels/ValueDisplay';
 import { cardKinds } from './cardKinds';

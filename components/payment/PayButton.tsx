@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ButtonV2, FooterButtonContainer } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EVENTS, logEvent } from '../../services/analytics';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { PaymentToken, PaymentType } from '../../store/actions/offers';
 import { ApplePayButton } from './ApplePayButton';
 import { canUseApplePay } from './paymentMethods';

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { Localizer, t } from '../../services/localizer';
 import { hasApplePay } from '../../services/platform/applePay';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { CardKind, PaymentType } from '../../store/actions/offers';
 
 export type PaymentMethod = {

@@ -1,6 +1,6 @@
-import { formatToBirthDate } from '../../services/dates';
-import { getSexes } from '../../services/getSexes';
+import { getSexes } from '../../services/account/getSexes';
 import { navigate } from '../../services/navigation';
+import { formatToBirthDate } from '../../services/time/dates';
 import type { Profile } from '../../store/profile';
 import type { Detail } from './ProfileFields';
 

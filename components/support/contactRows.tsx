@@ -1,6 +1,6 @@
 import { List } from '@tornelo/tornelo-ui';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAuth } from '../../services/AuthContext';
+import { useAuth } from '../../services/account/AuthContext';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { IconDisc } from '../labels/IconDisc';

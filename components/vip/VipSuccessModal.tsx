@@ -15,9 +15,9 @@ import {
 import { useEffect } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import medal from '../../assets/home/vipSuccess.png';
-import { dateToStringSmall } from '../../services/dates';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { dateToStringSmall } from '../../services/time/dates';
 
 interface VipSuccessModalProps {
   visible: boolean;

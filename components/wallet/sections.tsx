@@ -1,6 +1,6 @@
 import { List, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
-import { dateToString } from '../../services/dates';
+import { dateToString } from '../../services/time/dates';
 
 /** Groups records by title, in the order in which the titles first appear. */
 export const getSectionsFromData = <Item, Title>(items: readonly Item[], titleOf: (item: Item) => Title) =>

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { AddressSelector } from '../../jobForm/fields/address/AddressSelector';
 import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
-import { AuthContext } from '../../services/AuthContext';
+import { AuthContext } from '../../services/account/AuthContext';
 import type { RequestAddress } from '../../store/actions/jobRequest';
 
 const SignedIn = ({ children }: { children: ReactNode }) => (

@@ -3,7 +3,7 @@ import { DateSelector } from '../../jobForm/fields/date/DateSelector';
 import { MultipleDateSelector } from '../../jobForm/fields/date/MultipleDateSelector';
 import { FormStartEndHours } from '../../jobForm/fields/hour/FormStartEndHours';
 import { HourSelector } from '../../jobForm/fields/hour/HourSelector';
-import { dateToDefaultFormat, dayOf } from '../../services/dates';
+import { dateToDefaultFormat, dayOf } from '../../services/time/dates';
 
 const inDays = (days: number) => dateToDefaultFormat(dayOf().add(days, 'day'));
 

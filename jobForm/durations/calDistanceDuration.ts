@@ -1,4 +1,4 @@
-import { distanceCalculator } from '../../services/distance';
+import { distanceCalculator } from '../../services/places/distance';
 import type { Location } from '../../services/records';
 
 export interface Located {

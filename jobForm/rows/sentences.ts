@@ -1,6 +1,6 @@
 import type { OpenTextKey } from '../../i18n';
-import { formatHours } from '../../services/hours';
 import { t } from '../../services/localizer';
+import { formatHours } from '../../services/time/hours';
 import type { HalfHourDuration } from '../../store/actions/jobRequest';
 
 // These are French in every locale.

@@ -1,4 +1,4 @@
-import { useAuth } from '../../services/AuthContext';
+import { useAuth } from '../../services/account/AuthContext';
 import type { JobRequest } from '../../store/actions/jobRequest';
 import type { InitialValues } from '../initialValues';
 import { useCommonAddress } from './useCommonAddress';

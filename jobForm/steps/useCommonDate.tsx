@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { daysAhead, isPassedDate } from '../../services/dates';
 import { t } from '../../services/localizer';
+import { daysAhead, isPassedDate } from '../../services/time/dates';
 import { DateSelector } from '../fields/date/DateSelector';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';

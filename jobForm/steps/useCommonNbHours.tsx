@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { formatHours } from '../../services/hours';
 import { t } from '../../services/localizer';
+import { formatHours } from '../../services/time/hours';
 import type { HalfHourDuration } from '../../store/actions/jobRequest';
 import { calculateRecommendedDuration } from '../durations/recommendedDuration';
 import { ShareNote } from '../fields/price/ShareNote';

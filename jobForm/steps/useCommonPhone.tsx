@@ -1,7 +1,7 @@
 import { Localizer } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
+import { getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/account/phoneNumbers';
 import { t } from '../../services/localizer';
-import { getCountryCodeFromPhoneNumber, isPhoneValid } from '../../services/phoneNumbers';
 import { FlowPhone } from '../fields/text/FlowPhone';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';

@@ -1,7 +1,7 @@
 import { ListCompactMemoized, NoResults } from '@tornelo/tornelo-ui';
 import { useHandBack } from '../../components/page/useHandBack';
-import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
+import { addressExamples } from '../../services/places/addressExamples';
 import type { ScreenProps } from '../../services/routeParams';
 import { suggestCities } from './places';
 import { SearchPage } from './SearchPage';

@@ -11,12 +11,12 @@ import {
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useHandBack } from '../../components/page/useHandBack';
-import { addressExamples } from '../../services/addressExamples';
 import { t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
+import { getKeyboardVerticalOffset } from '../../services/phone/scroll';
+import { addressExamples } from '../../services/places/addressExamples';
 import type { City } from '../../services/records';
 import type { ScreenProps } from '../../services/routeParams';
-import { getKeyboardVerticalOffset } from '../../services/scroll';
 
 /** For an address that the search doesn't find: the street as typed, in a city that is known. */
 export const SearchAddressManualScreen = ({ route: { params } }: ScreenProps<'SearchAddressManual'>) => {

@@ -1,10 +1,10 @@
 import { Avatar, ButtonV2, normalize } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { SuccessPage } from '../../components/page/SuccessPage';
-import { EVENTS, logEventWithProperties } from '../../services/analytics';
 import { Localizer, t } from '../../services/localizer';
+import { currencyToISO4217 } from '../../services/money/prices';
 import { close, navigate } from '../../services/navigation';
-import { currencyToISO4217 } from '../../services/prices';
+import { EVENTS, logEventWithProperties } from '../../services/reports/analytics';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 

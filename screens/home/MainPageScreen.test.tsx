@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openURL } from '@tornelo/tornelo-ui';
 import { keepDraft, readDraft } from '../../jobForm/requestInProgress';
-import { setClock } from '../../services/clock';
 import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
 import { sendEvent } from '../../services/platform/analytics';
+import { setClock } from '../../services/time/clock';
 import type { JobRequest } from '../../store/actions/jobRequest';
 import { store } from '../../store/store';
 import { beVisitor, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';

@@ -10,9 +10,9 @@ import { getHomeConfig, type HomeBlockConfig } from '../../components/home/homeC
 import { pullControl } from '../../components/page/pull';
 import { usePageTitle } from '../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../components/page/useRequestOnFocus';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import { selectHome } from '../../store/home';
 import { HomeHeader } from './HomeHeader';
 import { resumeDraft, useSavedDraft } from './useSavedDraft';

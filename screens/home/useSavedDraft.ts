@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { dropDraft, type JobRequestDraft, readDraft, takeDraftReadAhead } from '../../jobForm/requestInProgress';
-import { isPassedDate } from '../../services/dates';
 import { navigate } from '../../services/navigation';
+import { isPassedDate } from '../../services/time/dates';
 
 export const resumeDraft = (draft: JobRequestDraft) => {
   const isPast = draft.date && isPassedDate(draft.date);

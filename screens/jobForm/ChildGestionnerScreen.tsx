@@ -11,10 +11,10 @@ import { View } from 'react-native';
 import { EditorPage } from '../../components/editor/EditorPage';
 import { useHandBack } from '../../components/page/useHandBack';
 import { MultipleButtonSelector } from '../../jobForm/fields/choices/MultipleButtonSelector';
-import { formatToBirthDate } from '../../services/dates';
 import { t } from '../../services/localizer';
 import type { ChildEntry } from '../../services/records';
 import type { ScreenProps } from '../../services/routeParams';
+import { formatToBirthDate } from '../../services/time/dates';
 
 const sexes: ChildEntry['option'][] = ['girl', 'boy'];
 

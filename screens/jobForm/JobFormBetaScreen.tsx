@@ -10,12 +10,12 @@ import { type InitialValues, initialValuesOf, type NewJobAnswer } from '../../jo
 import { JobFormFlow } from '../../jobForm/JobFormFlow';
 import { postedForms } from '../../jobForm/postedForms';
 import { get } from '../../requests/Api';
-import { useAuth } from '../../services/AuthContext';
+import { useAuth } from '../../services/account/AuthContext';
 import { attempt } from '../../services/attempt';
-import { report } from '../../services/crashReports';
 import { failureOf } from '../../services/failure';
 import { Localizer } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
+import { report } from '../../services/reports/crashReports';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 

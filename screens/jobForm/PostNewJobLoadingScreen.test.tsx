@@ -8,7 +8,7 @@ import { readDraft } from '../../jobForm/requestInProgress';
 import { shelves } from '../../marketplace/testing/testBooking';
 import { client } from '../../requests/client';
 import { handleStatuses } from '../../requests/statusHandling';
-import { AuthContext } from '../../services/AuthContext';
+import { AuthContext } from '../../services/account/AuthContext';
 import { loadI18n } from '../../services/localizer';
 import { getCurrentRoute, goBack, navigate, navigationRef } from '../../services/navigation';
 import { store } from '../../store/store';

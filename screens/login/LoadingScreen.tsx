@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { LoadingAnimation } from '../../components/page/LoadingAnimation';
 import { dropDraft } from '../../jobForm/requestInProgress';
 import { registerDevice } from '../../requests/registerDevice';
-import { useAuth } from '../../services/AuthContext';
+import { useAuth } from '../../services/account/AuthContext';
+import { resetLocalStorage } from '../../services/account/resetLocalStorage';
 import { attempt } from '../../services/attempt';
-import { report } from '../../services/crashReports';
 import { loadI18n, t } from '../../services/localizer';
 import { close } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
-import { resetLocalStorage } from '../../services/resetLocalStorage';
+import { report } from '../../services/reports/crashReports';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 

@@ -1,9 +1,9 @@
 import { Input } from '@tornelo/tornelo-ui';
 import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { EVENTS, logEvent } from '../../services/analytics';
-import { looksLikeEmail } from '../../services/emailAddress';
+import { looksLikeEmail } from '../../services/account/emailAddress';
 import { t } from '../../services/localizer';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import { useDispatch } from '../../store/useDispatch';
 import { completeSignIn } from './completeSignIn';
 import { RegisterConsent } from './RegisterConsent';

@@ -2,11 +2,11 @@ import { Body16, ButtonV2, Input, NewDivider, spacing } from '@tornelo/tornelo-u
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EMAIL } from '../../services/emailAddress';
+import { EMAIL } from '../../services/account/emailAddress';
+import { randomPassword } from '../../services/account/randomPassword';
 import { t } from '../../services/localizer';
 import { canSignInWithApple, signInWithApple } from '../../services/platform/apple';
 import { canSignInWithFacebook } from '../../services/platform/facebook';
-import { randomPassword } from '../../services/randomPassword';
 import type { SocialSignInAnswer } from '../../store/actions/signIn';
 import { selectLoading } from '../../store/loading';
 import { useDispatch } from '../../store/useDispatch';

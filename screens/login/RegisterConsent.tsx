@@ -11,8 +11,8 @@ import { type Ref, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TermsNotice } from '../../components/notices/TermsNotice';
+import { REGISTER_COUNTRIES } from '../../services/account/registerCountries';
 import { Localizer, t } from '../../services/localizer';
-import { REGISTER_COUNTRIES } from '../../services/registerCountries';
 import { selectLoading } from '../../store/loading';
 
 interface RegisterConsentProps {

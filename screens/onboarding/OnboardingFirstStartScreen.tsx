@@ -16,9 +16,9 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import logo from '../../assets/pictures/logo.png';
 import welcome from '../../assets/pictures/welcome.png';
-import { EVENTS, logEvent } from '../../services/analytics';
-import { appStore } from '../../services/appStore';
 import { attempt } from '../../services/attempt';
+import { appStore } from '../../services/phone/appStore';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 
 const openJobberApp = () => {
   void logEvent(EVENTS.notLoggedImJobber);

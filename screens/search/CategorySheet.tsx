@@ -1,9 +1,9 @@
 import { BottomModal, type BottomModalHandle, useWindow } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
 import { CATEGORIES, type CategoryNode } from '../../categories/categories';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import { CategoryRow } from './CategoryRow';
 
 interface CategorySheetProps {

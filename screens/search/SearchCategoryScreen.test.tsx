@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { logEvent } from '../../services/analytics';
 import { Localizer } from '../../services/localizer';
 import { getCurrentRoute, goBack } from '../../services/navigation';
+import { logEvent } from '../../services/reports/analytics';
 import type { ParamsOf } from '../../services/routeParams';
 import { openScreen } from '../../testing/openScreen';
 
-jest.mock('../../services/analytics', () => ({
-  ...jest.requireActual('../../services/analytics'),
+jest.mock('../../services/reports/analytics', () => ({
+  ...jest.requireActual('../../services/reports/analytics'),
   logEvent: jest.fn(),
 }));
 

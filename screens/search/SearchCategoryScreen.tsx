@@ -17,9 +17,9 @@ import { CATEGORIES, type CategoryId, type CategoryNode } from '../../categories
 import { categoryName } from '../../categories/categoryName';
 import { getCategoryTranslation } from '../../categories/getCategoryTranslation';
 import { launchSearch } from '../../categories/launchSearch';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { Localizer, t } from '../../services/localizer';
 import { goBack, navigate } from '../../services/navigation';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { ScreenProps } from '../../services/routeParams';
 import { CategoryRow } from './CategoryRow';
 import { CategorySheet } from './CategorySheet';

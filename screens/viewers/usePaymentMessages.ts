@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { close, navigate } from '../../services/navigation';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { ParamsOf } from '../../services/routeParams';
 import type { VipAnswer } from '../../store/actions/profile';
 import { useDispatch } from '../../store/useDispatch';

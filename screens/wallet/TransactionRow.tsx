@@ -1,9 +1,9 @@
 import { Avatar, Body16, colors, List, Localizer, normalizePx, Shape, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
 import { PlanIcon } from '../../components/direct/PlanIcon';
-import { EVENTS, logEvent } from '../../services/analytics';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
+import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { WalletTransaction } from '../../store/actions/wallet';
 
 const PICTURE = normalizePx(48);

@@ -1,5 +1,5 @@
 import type { NotificationResponse } from 'expo-notifications';
-import { resetLocalStorage } from '../resetLocalStorage';
+import { resetLocalStorage } from '../account/resetLocalStorage';
 import { onNotificationTap } from './push';
 
 const PLAIN = 'plain';

@@ -1,5 +1,5 @@
 import type { CesuFeeInvoice } from '../../store/actions/activity';
-import type { CesuCode } from '../cesuCodes';
+import type { CesuCode } from '../money/cesuCodes';
 
 export interface WalletParams {
   MyWalletTransactionDetails: { transactionId: number; type: string };

@@ -1,7 +1,7 @@
 import { Avatar, Body16, Caption, normalizePx, Pressable, spacing, Tag } from '@tornelo/tornelo-ui';
 import { Image, StyleSheet, View } from 'react-native';
 import { CATEGORIES_COVER } from '../../../categories/covers';
-import { fromNow } from '../../../services/dates';
+import { fromNow } from '../../../services/time/dates';
 import type { Job } from '../../../store/actions/jobs';
 
 interface HomeRecurrentProps {

@@ -1,7 +1,7 @@
 import { Avatar, Body16, Caption, colors, Icon, normalizePx, Pressable, radius, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
-import { dateWithoutYear } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { dateWithoutYear } from '../../../services/time/dates';
 
 interface HomeReminderProps {
   jobTitle: string;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AuthContext } from '../../../services/AuthContext';
+import { AuthContext } from '../../../services/account/AuthContext';
 import { loadI18n } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeParams';

@@ -1,7 +1,7 @@
 import { Body16, type BottomModalHandle, Icon, type IconName, ListField, spacing } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
 import { t } from '../../../services/localizer';
 import type { SavedAddress } from '../../../store/actions/jobRequest';
 import { AddressSheet } from './AddressSheet';

@@ -10,9 +10,9 @@ import {
 } from '@tornelo/tornelo-ui';
 import type { ComponentProps, RefObject } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
+import { REGISTER_COUNTRIES } from '../../../services/account/registerCountries';
 import { t } from '../../../services/localizer';
-import { REGISTER_COUNTRIES } from '../../../services/registerCountries';
 import type { SavedAddress } from '../../../store/actions/jobRequest';
 import { searchAddress, type TakeAddress } from './searchAddress';
 

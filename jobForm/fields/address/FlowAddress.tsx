@@ -1,8 +1,8 @@
 import { Alert, type BottomModalHandle, OpenerField, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { addressExamples } from '../../../services/addressExamples';
 import { t } from '../../../services/localizer';
+import { addressExamples } from '../../../services/places/addressExamples';
 import type { SavedAddress } from '../../../store/actions/jobRequest';
 import { AddressSheet } from './AddressSheet';
 import type { TakeAddress } from './searchAddress';

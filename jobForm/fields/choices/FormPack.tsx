@@ -4,7 +4,7 @@ import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import long from '../../../assets/logos/Large.png';
 import medium from '../../../assets/logos/Medium.png';
 import short from '../../../assets/logos/Short.png';
-import { formatHours } from '../../../services/hours';
+import { formatHours } from '../../../services/time/hours';
 import type { HalfHourDuration } from '../../../store/actions/jobRequest';
 import { ShareNote } from '../price/ShareNote';
 import { OrSeparator } from '../text/OrSeparator';

@@ -2,7 +2,7 @@ import { Caption, H5, normalizePx, RoundButton, spacing, useWindow } from '@torn
 import type { Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import { CalendarMonth, datesOf } from './CalendarMonth';
 import { calendarWords } from './calendarWords';
 import { EndlessPager } from './EndlessPager';

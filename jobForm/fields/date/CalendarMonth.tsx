@@ -2,8 +2,8 @@ import { Body16, colors, innerOutline, normalizePx, Pressable, radius } from '@t
 import type { Dayjs } from 'dayjs';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import { calendarWords } from './calendarWords';
 import type { DayMark, MarkedDates } from './markedDates';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { setClock } from '../../../services/clock';
 import { Localizer, loadI18n } from '../../../services/localizer';
+import { setClock } from '../../../services/time/clock';
 import { DateSelector } from './DateSelector';
 
 beforeAll(loadI18n);

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { setClock } from '../../../services/clock';
 import { loadI18n } from '../../../services/localizer';
+import { setClock } from '../../../services/time/clock';
 import { MultipleDateSelector } from './MultipleDateSelector';
 
 beforeAll(loadI18n);

@@ -12,8 +12,8 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf, isPassedDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { dateToDefaultFormat, dayOf, isPassedDate } from '../../../services/time/dates';
 import { Calendar } from './Calendar';
 import { markPeriod } from './markedDates';
 

@@ -1,5 +1,5 @@
-import { capitalize, type DateInput, dayOf } from '../../../services/dates';
 import { Localizer } from '../../../services/localizer';
+import { capitalize, type DateInput, dayOf } from '../../../services/time/dates';
 
 /** A day, a weekday or a month in the language of the texts around the calendar. */
 export const calendarWords = (date: DateInput, format: string) =>

@@ -1,5 +1,5 @@
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
-import { getCurrentHours } from '../../../services/hours';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import { getCurrentHours } from '../../../services/time/hours';
 
 const LAST_HOUR_FOR_TODAY = 16;
 

@@ -1,5 +1,5 @@
 import { colors } from '@tornelo/tornelo-ui';
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 
 /** How a day of the calendar is drawn. */
 export interface DayMark {

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { setClock } from '../../../services/clock';
+import { setClock } from '../../../services/time/clock';
 import { AvailableHoursSelector } from './AvailableHoursSelector';
 
 afterAll(() => setClock());

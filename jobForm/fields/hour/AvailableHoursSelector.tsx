@@ -1,7 +1,7 @@
 import { Body16, Selectable, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
-import { type DateInput, isToday } from '../../../services/dates';
-import { clockTime, getCurrentHours } from '../../../services/hours';
+import { type DateInput, isToday } from '../../../services/time/dates';
+import { clockTime, getCurrentHours } from '../../../services/time/hours';
 import { getDefaultHours } from './startHours';
 
 /** A jobber is told this many hours ahead at least. */

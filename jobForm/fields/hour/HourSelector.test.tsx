@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { setClock } from '../../../services/clock';
 import { loadI18n } from '../../../services/localizer';
+import { setClock } from '../../../services/time/clock';
 import { FormStartEndHours } from './FormStartEndHours';
 import { HourSelector } from './HourSelector';
 

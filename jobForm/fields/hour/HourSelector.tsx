@@ -11,10 +11,10 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { clockTime } from '../../../services/hours';
 import { t } from '../../../services/localizer';
 import { lightImpact, wheelsTick } from '../../../services/platform/haptics';
 import { mouseScroll } from '../../../services/platform/mouseScroll';
+import { clockTime } from '../../../services/time/hours';
 import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 interface HourSelectorProps {

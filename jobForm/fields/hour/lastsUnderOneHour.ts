@@ -1,4 +1,4 @@
-import { getHourDiff } from '../../../services/hours';
+import { getHourDiff } from '../../../services/time/hours';
 
 /** The period may run past midnight, but its start and end must be an hour apart: equal ones don't mean 24 hours. */
 export const lastsUnderOneHour = (start: number, end: number) =>

@@ -1,5 +1,5 @@
-import { setClock } from '../../../services/clock';
-import { clockTime } from '../../../services/hours';
+import { setClock } from '../../../services/time/clock';
+import { clockTime } from '../../../services/time/hours';
 import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 afterAll(() => setClock());

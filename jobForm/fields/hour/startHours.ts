@@ -1,5 +1,5 @@
-import { daysAhead } from '../../../services/dates';
-import { getCurrentHours } from '../../../services/hours';
+import { daysAhead } from '../../../services/time/dates';
+import { getCurrentHours } from '../../../services/time/hours';
 
 const FIRST = 7;
 const LAST = 21;

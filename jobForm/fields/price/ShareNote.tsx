@@ -1,6 +1,6 @@
 import { Body14, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
-import { formatHours } from '../../../services/hours';
+import { formatHours } from '../../../services/time/hours';
 
 interface ShareNoteProps {
   nb_jobbers: number | undefined;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getHourDiff } from '../../../services/hours';
 import { t } from '../../../services/localizer';
+import { getHourDiff } from '../../../services/time/hours';
 import type { FormGiven } from '../../categoryForm';
 import { FormStartEndHours } from '../../fields/hour/FormStartEndHours';
 import { lastsUnderOneHour } from '../../fields/hour/lastsUnderOneHour';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { daysAhead, isPassedDate } from '../../../services/dates';
+import { daysAhead, isPassedDate } from '../../../services/time/dates';
 import { MultipleDateSelector } from '../../fields/date/MultipleDateSelector';
 import type { InitialValues } from '../../initialValues';
 import { stepOf } from '../../steps/step';

@@ -1,8 +1,8 @@
 import { Caption, Icon, List, normalizePx, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { logEvent } from '../../../services/analytics';
 import { navigate } from '../../../services/navigation';
+import { logEvent } from '../../../services/reports/analytics';
 import { appVersion, buildNumber } from '../../../services/settings';
 import type { MenuCategory, MenuEntry } from './getMenuCategories';
 

@@ -18,7 +18,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { pullControl, RefreshButton } from '../../../components/page/pull';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
 import { t } from '../../../services/localizer';
 import { settings } from '../../../services/settings';
 import { selectContact } from '../../../store/contact';

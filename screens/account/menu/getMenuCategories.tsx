@@ -11,12 +11,12 @@ import {
 import type { ReactElement } from 'react';
 import { Image } from 'react-native';
 import vipPicture from '../../../assets/home/vipActive.png';
-import type { EventName } from '../../../services/analytics';
-import { appStore } from '../../../services/appStore';
-import { dateToStringSmall } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { appStore } from '../../../services/phone/appStore';
+import type { EventName } from '../../../services/reports/analytics';
 import type { PlainRoute } from '../../../services/routeParams';
 import { settings, sitePage } from '../../../services/settings';
+import { dateToStringSmall } from '../../../services/time/dates';
 import type { Vip } from '../../../store/vip';
 import { ProgressCompact } from './ProgressCompact';
 

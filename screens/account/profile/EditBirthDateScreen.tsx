@@ -4,9 +4,9 @@ import * as v from 'valibot';
 import { EditorPage } from '../../../components/editor/EditorPage';
 import { required } from '../../../components/editor/rules';
 import { useEditor } from '../../../components/editor/useEditor';
-import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
+import { formatToBirthDate } from '../../../services/time/dates';
 
 export const EditBirthDateScreen = ({ route: { params } }: ScreenProps<'EditBirthDate'>) => {
   const form = useEditor({

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { EditorPage } from '../../../components/editor/EditorPage';
 import { useEditor } from '../../../components/editor/useEditor';
 import { MultipleButtonSelector } from '../../../jobForm/fields/choices/MultipleButtonSelector';
-import { getSexes } from '../../../services/getSexes';
+import { getSexes } from '../../../services/account/getSexes';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 

@@ -1,8 +1,8 @@
 import { storedValue } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { get, post } from '../../../requests/Api';
-import { now } from '../../../services/clock';
 import { goBack, watchScreen } from '../../../services/navigation';
+import { now } from '../../../services/time/clock';
 import { useDispatch } from '../../../store/useDispatch';
 
 export const CODE_LENGTH = 4;

@@ -2,17 +2,17 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Swiper, storedValue } from '@tornelo/tornelo-ui';
 import { choose } from '../../../marketplace/testing/testBooking';
-import { logEventWithProperties } from '../../../services/analytics';
 import { Localizer } from '../../../services/localizer';
 import { getCurrentRoute, goBack, navigate, navigationRef } from '../../../services/navigation';
+import { logEventWithProperties } from '../../../services/reports/analytics';
 import type { ParamsOf } from '../../../services/routeParams';
 import type { BookingOffer } from '../../../store/actions/offers';
 import { store } from '../../../store/store';
 import { answerBank, enterCard, newOffer } from '../../../testing/booking';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 
-jest.mock('../../../services/analytics', () => ({
-  ...jest.requireActual('../../../services/analytics'),
+jest.mock('../../../services/reports/analytics', () => ({
+  ...jest.requireActual('../../../services/reports/analytics'),
   logEventWithProperties: jest.fn(),
 }));
 

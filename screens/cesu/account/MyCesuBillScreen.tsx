@@ -2,9 +2,9 @@ import { Icon, List, NoResults } from '@tornelo/tornelo-ui';
 import { Fragment } from 'react';
 import { Page } from '../../../components/page/Page';
 import { getSectionsFromData } from '../../../components/wallet/sections';
-import { getYearFromDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
+import { getYearFromDate } from '../../../services/time/dates';
 import { openFeeInvoice } from './openFeeInvoice';
 
 export const MyCesuBillScreen = ({ route }: ScreenProps<'MyCesuBill'>) => {

@@ -16,8 +16,8 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Fact, Facts } from '../../../components/labels/Facts';
 import { DocumentRow } from '../../../components/wallet/DocumentRow';
-import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { formatToBirthDate } from '../../../services/time/dates';
 import type { CesuTicket } from '../../../store/actions/activity';
 import { openFeeInvoice } from './openFeeInvoice';
 

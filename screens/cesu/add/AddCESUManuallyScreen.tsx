@@ -6,11 +6,11 @@ import { EditorPage } from '../../../components/editor/EditorPage';
 import { required } from '../../../components/editor/rules';
 import { useEditor } from '../../../components/editor/useEditor';
 import { useHandBack } from '../../../components/page/useHandBack';
-import { CESU_LENGTH, cesuGetAmount, cesuHaveValidLength } from '../../../services/cesuCodes';
 import { t } from '../../../services/localizer';
+import { CESU_LENGTH, cesuGetAmount, cesuHaveValidLength } from '../../../services/money/cesuCodes';
 import { watchScreen } from '../../../services/navigation';
+import { showAlert } from '../../../services/phone/showAlert';
 import type { ScreenProps } from '../../../services/routeParams';
-import { showAlert } from '../../../services/showAlert';
 
 const schema = v.object({
   code: v.pipe(v.string(), v.check(cesuHaveValidLength)),

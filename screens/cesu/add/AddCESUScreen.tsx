@@ -6,8 +6,8 @@ import { BarCodeListTickets } from '../../../components/cesu/BarCodeListTickets'
 import { BarCodeScanner } from '../../../components/cesu/BarCodeScanner';
 import { BarCodeScanning } from '../../../components/cesu/BarCodeScanning';
 import { usePageTitle } from '../../../components/page/usePageTitle';
-import type { CesuCode } from '../../../services/cesuCodes';
 import { t } from '../../../services/localizer';
+import type { CesuCode } from '../../../services/money/cesuCodes';
 import type { ScreenProps } from '../../../services/routeParams';
 import { useDispatch } from '../../../store/useDispatch';
 import { ScannedTicketSheet, SendSheet } from './scannerSheets';

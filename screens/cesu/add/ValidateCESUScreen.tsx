@@ -22,10 +22,10 @@ import { required } from '../../../components/editor/rules';
 import { useEditor } from '../../../components/editor/useEditor';
 import { ValueDisplay } from '../../../components/labels/ValueDisplay';
 import { useHandBack } from '../../../components/page/useHandBack';
-import { cesuGetValidityDate } from '../../../services/cesuCodes';
-import { dateToStringWithoutDay } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { cesuGetValidityDate } from '../../../services/money/cesuCodes';
 import type { ScreenProps } from '../../../services/routeParams';
+import { dateToStringWithoutDay } from '../../../services/time/dates';
 import { selectProfile } from '../../../store/profile';
 import { Bars } from './Bars';
 

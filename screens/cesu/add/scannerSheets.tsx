@@ -12,8 +12,8 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ValueDisplay } from '../../../components/labels/ValueDisplay';
-import type { CesuCode } from '../../../services/cesuCodes';
 import { t } from '../../../services/localizer';
+import type { CesuCode } from '../../../services/money/cesuCodes';
 import { selectLoading } from '../../../store/loading';
 import { selectProfile } from '../../../store/profile';
 

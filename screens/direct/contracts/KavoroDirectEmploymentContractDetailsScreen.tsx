@@ -1,10 +1,10 @@
 import { Icon, List } from '@tornelo/tornelo-ui';
 import { Facts } from '../../../components/labels/Facts';
 import { Page } from '../../../components/page/Page';
-import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
+import { formatToBirthDate } from '../../../services/time/dates';
 import { LinkRow } from '../relation/LinkRow';
 import { DURATIONS } from './DURATIONS';
 import { pickPdf, useContractRequest } from './useContractRequest';

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
 import { getCurrentRoute } from '../../../services/navigation';
-import { getDocumentFromLibrary } from '../../../services/pickers';
+import { getDocumentFromLibrary } from '../../../services/phone/pickers';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import { demoRelation } from '../../../testing/demoRelation';
 import { openRoutes, openScreen, press, sentTo, server } from '../../../testing/openScreen';
 
-jest.mock('../../../services/pickers', () => ({ getDocumentFromLibrary: jest.fn() }));
+jest.mock('../../../services/phone/pickers', () => ({ getDocumentFromLibrary: jest.fn() }));
 jest.mock('../../../services/platform/filePart', () => ({
   filePart: async (uri: string, { name, type }: { name: string; type: string }) => [new Blob([uri], { type }), name],
 }));

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getDocumentFromLibrary } from '../../../services/pickers';
+import { getDocumentFromLibrary } from '../../../services/phone/pickers';
 import type { Fields } from '../../../store/actions';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';

@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Load } from '../../../components/page/load';
 import { PagedList, type Paging } from '../../../components/page/PagedList';
-import { dateToString } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { dateToString } from '../../../services/time/dates';
 import type { DirectPaymentPage, DirectPaymentState } from '../../../store/actions/direct';
 import { FailedPaymentAlert } from '../paymentMethod/FailedPaymentAlert';
 

@@ -19,12 +19,12 @@ import { Facts, ifAny } from '../../../components/labels/Facts';
 import { Page } from '../../../components/page/Page';
 import { type Answered, useAnswer } from '../../../components/page/useAnswer';
 import { Api } from '../../../requests/Api';
-import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { openPdf } from '../../../services/openPdf';
 import type { Person } from '../../../services/records';
 import type { ScreenProps } from '../../../services/routeParams';
+import { formatToBirthDate } from '../../../services/time/dates';
 import type { DirectPaymentState, DirectService } from '../../../store/actions/direct';
 import { getTagFromState } from './getTagFromState';
 

@@ -1,4 +1,4 @@
-import { setClock } from '../../../services/clock';
+import { setClock } from '../../../services/time/clock';
 import type { Jobber } from '../../../store/actions/jobber';
 import { type Answers, withAnswers } from './answers';
 import { canBeginOn, openingMonth } from './firstPayment';

@@ -1,5 +1,5 @@
-import { dateToDefaultFormat, dayOf, getCurrentMonth, getNextMonth } from '../../../services/dates';
-import { getDisabledDates, getDisabledDays } from '../../../services/disabledDays';
+import { dateToDefaultFormat, dayOf, getCurrentMonth, getNextMonth } from '../../../services/time/dates';
+import { getDisabledDates, getDisabledDays } from '../../../services/time/disabledDays';
 import { type PaymentDay, WEEKDAYS } from '../terms/paymentDays';
 
 /** The days of a date's month on which payments can't begin. */

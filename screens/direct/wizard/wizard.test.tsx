@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Api } from '../../../requests/Api';
-import { dateToDefaultFormat, dayOf } from '../../../services/dates';
 import { goBack, navigationRef } from '../../../services/navigation';
+import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';

@@ -6,8 +6,8 @@ import { Page } from '../../../components/page/Page';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { ProgressLarge } from '../../../components/vip/ProgressLarge';
 import { VipStatusBadge } from '../../../components/vip/VipStatusBadge';
-import { dateToStringSmall, dayOf } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { dateToStringSmall, dayOf } from '../../../services/time/dates';
 import { selectVip } from '../../../store/vip';
 import { vipStatusText } from './vipStatusText';
 

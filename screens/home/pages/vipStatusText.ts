@@ -1,5 +1,5 @@
-import { getYearFromDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { getYearFromDate } from '../../../services/time/dates';
 import type { Vip } from '../../../store/vip';
 
 /** What is left to do to get the status, or to keep it. */

@@ -1,7 +1,7 @@
 import { Body14, Body16, Icon, type IconName, List, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
+import { formatPhone } from '../../../services/account/phoneNumbers';
 import { t } from '../../../services/localizer';
-import { formatPhone } from '../../../services/phoneNumbers';
 import type { Job } from '../../../store/actions/jobs';
 
 /** The answers of the form, and the details that only a booked jobber sees. */

@@ -1,6 +1,6 @@
 import { BottomModal, type BottomModalHandle, List, Loader, Radio } from '@tornelo/tornelo-ui';
 import { type RefObject, useState } from 'react';
-import { EVENTS, logEvent } from '../../../services/analytics';
+import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { Job, OfferSort } from '../../../store/actions/jobs';
 import { useDispatch } from '../../../store/useDispatch';
 

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { getData, storeData } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
 import { attempt } from '../../../services/attempt';
-import { now } from '../../../services/clock';
-import { dateToDefaultFormat } from '../../../services/dates';
 import { canAskNotifications, notificationsAllowed } from '../../../services/platform/push';
+import { now } from '../../../services/time/clock';
+import { dateToDefaultFormat } from '../../../services/time/dates';
 import { useDispatch } from '../../../store/useDispatch';
 
 const asked = 'alreadyAskNotification';

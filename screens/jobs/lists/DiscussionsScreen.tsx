@@ -4,7 +4,7 @@ import { PagedList } from '../../../components/page/PagedList';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
-import { decrementBadgeCountAsync } from '../../../services/push';
+import { decrementBadgeCountAsync } from '../../../services/phone/push';
 import type { Discussion } from '../../../store/actions/discussions';
 import { selectDiscussions } from '../../../store/discussions';
 import { selectLoading } from '../../../store/loading';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { getCurrentRoute, navigate } from '../../../services/navigation';
-import { decrementBadgeCountAsync } from '../../../services/push';
+import { decrementBadgeCountAsync } from '../../../services/phone/push';
 import { store } from '../../../store/store';
 import { beVisitor, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 
-jest.mock('../../../services/push', () => ({
-  ...jest.requireActual('../../../services/push'),
+jest.mock('../../../services/phone/push', () => ({
+  ...jest.requireActual('../../../services/phone/push'),
   decrementBadgeCountAsync: jest.fn(),
 }));
 

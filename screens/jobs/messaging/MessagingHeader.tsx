@@ -1,8 +1,8 @@
 import { colors, Header, openURL, RoundButton, showActionSheet } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
-import { EVENTS, logEvent } from '../../../services/analytics';
 import { t } from '../../../services/localizer';
 import { goBack, navigate } from '../../../services/navigation';
+import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { Discussion } from '../../../store/actions/discussions';
 import { formatParticipants, isAboutJob } from './conversation';
 

@@ -12,8 +12,8 @@ import {
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JobberProfileModal, type JobberProfileModalHandle } from '../../../components/jobber/JobberProfileModal';
-import { EVENTS, logEvent } from '../../../services/analytics';
 import { t } from '../../../services/localizer';
+import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { Participant } from './conversation';
 
 interface ParticipantsSheetProps {

@@ -1,6 +1,6 @@
-import { now } from '../../../services/clock';
-import { dateToDefaultFormat, dateToString, dayOf } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { now } from '../../../services/time/clock';
+import { dateToDefaultFormat, dateToString, dayOf } from '../../../services/time/dates';
 import type { Discussion, DiscussionMessage, OutgoingMessage } from '../../../store/actions/discussions';
 import { isOutgoing } from '../../../store/messages';
 

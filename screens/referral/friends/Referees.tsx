@@ -2,8 +2,8 @@ import { Body16, BottomModal, type BottomModalHandle, Icon, List, NoResults, spa
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactItem } from '../../../components/referral/ContactItem';
-import { formatToBirthDate } from '../../../services/dates';
 import { Localizer, t } from '../../../services/localizer';
+import { formatToBirthDate } from '../../../services/time/dates';
 import type { Referee } from '../../../store/actions/help';
 
 /** The friends who have joined. Each opens the history of what they have brought. */

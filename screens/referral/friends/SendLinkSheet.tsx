@@ -1,9 +1,9 @@
 import { BottomModal, type BottomModalHandle, Icon, List, showDialog } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
-import { EVENTS, logEvent } from '../../../services/analytics';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { shareText } from '../../../services/platform/shareSheet';
+import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import { useDispatch } from '../../../store/useDispatch';
 
 /** The two ways to send the customer's link: by SMS to contacts, or through any app. */

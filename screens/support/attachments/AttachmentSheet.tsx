@@ -1,7 +1,7 @@
 import { BottomModal, type BottomModalHandle, Icon, List } from '@tornelo/tornelo-ui';
 import { type RefObject, useState } from 'react';
 import { t } from '../../../services/localizer';
-import { getDocumentFromLibrary, getImageObjectFromLibrary } from '../../../services/pickers';
+import { getDocumentFromLibrary, getImageObjectFromLibrary } from '../../../services/phone/pickers';
 import type { TicketUpload } from '../../../store/actions/help';
 import { useDispatch } from '../../../store/useDispatch';
 import { uploadOf } from './uploadOf';

@@ -6,7 +6,7 @@ import { Page } from '../../../components/page/Page';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { NewTicketRow } from '../../../components/support/contactRows';
 import { SupportRating } from '../../../components/support/SupportRating';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
 import { t } from '../../../services/localizer';
 import { navigate, push } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';

@@ -13,7 +13,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Page } from '../../../components/page/Page';
 import { NewTicketRow } from '../../../components/support/contactRows';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { selectContact } from '../../../store/contact';

@@ -1,7 +1,7 @@
 import { Avatar, Icon, type IconName, List, normalizePx, spacing } from '@tornelo/tornelo-ui';
 import defaultJob from '../../../assets/pictures/defaultJob.png';
-import { EVENTS, logEventWithProperties } from '../../../services/analytics';
 import { navigate, push } from '../../../services/navigation';
+import { EVENTS, logEventWithProperties } from '../../../services/reports/analytics';
 import type { HelpEntry, HelpJob } from '../../../store/actions/help';
 import { childrenOf } from './entries';
 

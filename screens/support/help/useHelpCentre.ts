@@ -1,5 +1,5 @@
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
-import { useAuth } from '../../../services/AuthContext';
+import { useAuth } from '../../../services/account/AuthContext';
 
 /** Loads the articles, and with them a customer's jobs and unread messages. */
 export const useHelpCentre = (once = true) => {

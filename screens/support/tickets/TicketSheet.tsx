@@ -10,8 +10,8 @@ import {
 } from '@tornelo/tornelo-ui';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatToBirthDate } from '../../../services/dates';
 import { t } from '../../../services/localizer';
+import { formatToBirthDate } from '../../../services/time/dates';
 import type { SupportTicket } from '../../../store/actions/help';
 
 const getTagFromStatus = (status: string): TagProps =>

@@ -1,8 +1,8 @@
 import { Body16, Card, colors, Icon, type IconName, List, ListStepper, radius, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatHours } from '../../../../services/hours';
 import { t } from '../../../../services/localizer';
+import { formatHours } from '../../../../services/time/hours';
 import { ShareNote } from '../../../fields/price/ShareNote';
 import { type Override, stepOf } from '../../../steps/step';
 import type { Estimate } from '../estimate/estimateMove';

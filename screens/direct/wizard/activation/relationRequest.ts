@@ -1,4 +1,4 @@
-import { BROWSER_INFOS } from '../../../../services/browserInfos';
+import { BROWSER_INFOS } from '../../../../services/phone/browserInfos';
 import type { DirectFlow, PaymentChoice } from '../../../../store/actions/direct';
 import { paymentDayFields } from '../../terms/paymentDays';
 import { frequencyOf } from '../answers';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Api } from '../../../../requests/Api';
-import { EVENTS, logEvent } from '../../../../services/analytics';
 import { failureOf } from '../../../../services/failure';
 import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
+import { EVENTS, logEvent } from '../../../../services/reports/analytics';
 import type { PaymentChoice } from '../../../../store/actions/direct';
 import { useDispatch } from '../../../../store/useDispatch';
 import { useStep } from '../Step';

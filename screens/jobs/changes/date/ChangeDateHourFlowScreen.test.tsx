@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setClock } from '../../../../services/clock';
-import { dateToDefaultFormat, dayOf } from '../../../../services/dates';
+import { setClock } from '../../../../services/time/clock';
+import { dateToDefaultFormat, dayOf } from '../../../../services/time/dates';
 import { jobTitled } from '../../../../testing/demoRecords';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../../testing/openScreen';
 

@@ -14,9 +14,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FlowStep } from '../../../../components/page/FlowStep';
 import { QuestionSheet } from '../../../../components/sheets/QuestionSheet';
-import { dateToString, dateToStringWithDay } from '../../../../services/dates';
-import { numberToHours, shownHour } from '../../../../services/hours';
 import { t } from '../../../../services/localizer';
+import { dateToString, dateToStringWithDay } from '../../../../services/time/dates';
+import { numberToHours, shownHour } from '../../../../services/time/hours';
 import { selectLoading } from '../../../../store/loading';
 import type { Proposal } from './ChangeDateHourFlowStep1Screen';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getDefaultDate } from '../../../../jobForm/fields/date/dateLimits';
 import { get } from '../../../../requests/Api';
-import { now } from '../../../../services/clock';
-import { dateToDefaultFormat } from '../../../../services/dates';
+import { now } from '../../../../services/time/clock';
+import { dateToDefaultFormat } from '../../../../services/time/dates';
 import type { DateChangeAvailabilities } from '../../../../store/actions/jobs';
 
 /** When the booked jobbers are free. Months are asked one by one, and every answer adds to the others. */

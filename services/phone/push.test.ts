@@ -1,8 +1,8 @@
 import { getData, storeData } from '@tornelo/tornelo-ui';
-import * as platform from './platform/push';
+import * as platform from '../platform/push';
 import { decrementBadgeCountAsync, getPushNotificationToken, setBadgeCountAsync } from './push';
 
-jest.mock('./platform/push');
+jest.mock('../platform/push');
 const phone = jest.mocked(platform);
 
 test.each([

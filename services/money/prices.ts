@@ -1,5 +1,5 @@
 import { Localizer } from '@tornelo/tornelo-ui';
-import { type DateInput, isTodayOrTomorrow } from './dates';
+import { type DateInput, isTodayOrTomorrow } from '../time/dates';
 
 /** The surcharge factor for a job at short notice. */
 export const getRatePercent = () => (Localizer.country === 'ch' ? 1.1 : 1.2);

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { now } from './clock';
-import { language, userAgent } from './platform/device';
+import { language, userAgent } from '../platform/device';
+import { now } from '../time/clock';
 
 const { height, width } = Dimensions.get('window');
 

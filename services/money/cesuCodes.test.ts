@@ -1,5 +1,5 @@
+import { setClock } from '../time/clock';
 import { cesuGetAmount, cesuGetValidityDate, cesuHaveValidDate, cesuHaveValidLength } from './cesuCodes';
-import { setClock } from './clock';
 
 afterAll(() => setClock());
 

@@ -1,5 +1,5 @@
 import { COUNTRIES } from '@tornelo/tornelo-ui';
-import { Localizer } from './localizer';
+import { Localizer } from '../localizer';
 
 /** How addresses are written in a country, by default the customer's own. */
 export const addressExamples = (country = Localizer.country) =>

@@ -1,5 +1,5 @@
 import { Localizer } from '@tornelo/tornelo-ui';
-import { setClock } from './clock';
+import { setClock } from '../time/clock';
 import { currencyToISO4217, getCardType, getFloatingRate } from './prices';
 
 beforeEach(() => setClock('2024-04-10T10:00'));

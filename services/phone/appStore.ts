@@ -1,5 +1,5 @@
-import { phoneSystem } from './platform/phoneSystem';
-import { settings } from './settings';
+import { phoneSystem } from '../platform/phoneSystem';
+import { settings } from '../settings';
 
 const stores = {
   ios: {

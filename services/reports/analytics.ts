@@ -1,7 +1,7 @@
 import { storedValue } from '@tornelo/tornelo-ui';
-import { identify, sendEvent } from './platform/analytics';
-import { platformName } from './platform/platformName';
-import { settings } from './settings';
+import { identify, sendEvent } from '../platform/analytics';
+import { platformName } from '../platform/platformName';
+import { settings } from '../settings';
 
 /** The analytics event names. Misspelt ones stay: existing reports rely on them. */
 export const EVENTS = {

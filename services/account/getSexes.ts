@@ -1,4 +1,4 @@
-import { t } from './localizer';
+import { t } from '../localizer';
 
 /** The civilities, by the server's numbers. */
 export const getSexes = () => [

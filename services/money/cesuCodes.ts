@@ -1,4 +1,4 @@
-import { now } from './clock';
+import { now } from '../time/clock';
 
 /** A paper ticket that is being added. It stays on the device until the list is sent. */
 export interface CesuCode {

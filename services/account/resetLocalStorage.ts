@@ -1,6 +1,6 @@
 import { clearCache, clearData } from '@tornelo/tornelo-ui';
-import { HANDLED_TAP } from './platform/push';
-import { resetNotificationsNumber } from './push';
+import { resetNotificationsNumber } from '../phone/push';
+import { HANDLED_TAP } from '../platform/push';
 
 /** Forgets the customer on this device, but for the keys to keep. */
 export const resetLocalStorage = async ({ keep = [] }: { keep?: string[] } = {}) => {

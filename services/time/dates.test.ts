@@ -1,4 +1,5 @@
 import { Localizer } from '@tornelo/tornelo-ui';
+import { loadI18n } from '../localizer';
 import { setClock } from './clock';
 import {
   capitalize,
@@ -18,7 +19,6 @@ import {
 } from './dates';
 import { getDisabledDates, getDisabledDays } from './disabledDays';
 import { formatHours, getHourDiff, numberToHours } from './hours';
-import { loadI18n } from './localizer';
 
 beforeAll(loadI18n);
 beforeEach(() => setClock('2024-04-10T10:00'));

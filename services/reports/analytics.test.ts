@@ -1,10 +1,10 @@
 import { storeData } from '@tornelo/tornelo-ui';
+import { sendEvent } from '../platform/analytics';
+import * as platform from '../platform/platformName';
 import { EVENTS, logEvent, logEventWithProperties } from './analytics';
-import { sendEvent } from './platform/analytics';
-import * as platform from './platform/platformName';
 
-jest.mock('./platform/platformName', () => ({ __esModule: true, platformName: 'ios' }));
-jest.mock('./platform/analytics', () => ({ sendEvent: jest.fn() }));
+jest.mock('../platform/platformName', () => ({ __esModule: true, platformName: 'ios' }));
+jest.mock('../platform/analytics', () => ({ sendEvent: jest.fn() }));
 
 const sent = jest.mocked(sendEvent);
 beforeEach(() => sent.mockReset());

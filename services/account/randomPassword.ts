@@ -1,4 +1,4 @@
-import { randomBytes } from './platform/randomBytes';
+import { randomBytes } from '../platform/randomBytes';
 
 const CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const LENGTH = 8;

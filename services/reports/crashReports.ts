@@ -1,6 +1,6 @@
 import type { Breadcrumb, ErrorEvent } from '@sentry/react-native';
-import { sendReport, startCrashReports } from './platform/crashReports';
-import { settings } from './settings';
+import { sendReport, startCrashReports } from '../platform/crashReports';
+import { settings } from '../settings';
 
 /** Not worth a report: refused permissions, lost connections and refused requests. */
 const EXPECTED = /permissions|Network|Request/;

@@ -5,9 +5,9 @@ import frCh from 'dayjs/locale/fr-ch';
 import nl from 'dayjs/locale/nl';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import type { TextKey } from '../i18n';
+import type { TextKey } from '../../i18n';
+import { t } from '../localizer';
 import { now } from './clock';
-import { t } from './localizer';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);

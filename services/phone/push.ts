@@ -1,7 +1,7 @@
 import { storeData, storedValue } from '@tornelo/tornelo-ui';
-import { platformName } from './platform/platformName';
-import { dismissNotifications, getBadge, notificationsAllowed, pushToken, setBadge } from './platform/push';
-import { settings } from './settings';
+import { platformName } from '../platform/platformName';
+import { dismissNotifications, getBadge, notificationsAllowed, pushToken, setBadge } from '../platform/push';
+import { settings } from '../settings';
 
 type Count = number | null | undefined;
 
