@@ -79,6 +79,8 @@ const send = async <Answer>(
   const { status, text } = await client.transport(request).catch((cause: Error) => {
     throw new HttpError(`Network failure: ${cause.message}`);
   });
+  // An answer that was already on its way is no longer wanted either.
+  if (options.signal?.aborted) throw new HttpError('Request aborted');
   const response = { status, data: parse(text, status) };
   if (anyStatus || (status >= 200 && status < 300)) return response;
   const refusal = new HttpError(`Request refused with status ${status}`, response);
