@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type TabName, tabs } from '../services/routes';
@@ -10,10 +10,10 @@ import { TabBar } from './TabBar';
 const Tab = createBottomTabNavigator();
 
 /** Browsers keep the other tabs' pages under the one that shows: the keyboard must not reach them. */
-const TabLayout = ({ name, children }: { name: string; children: ReactNode }) => {
-  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+const TabLayout = ({ children }: { children: ReactNode }) => {
+  const isShown = useIsFocused();
   return (
-    <View {...{ inert: !isChosen }} style={{ flex: 1 }}>
+    <View {...{ inert: !isShown }} style={{ flex: 1 }}>
       {children}
     </View>
   );
@@ -22,7 +22,7 @@ const TabLayout = ({ name, children }: { name: string; children: ReactNode }) =>
 const bottomTabNavigator = (audience: 'signedIn' | 'visitor') => () => (
   <Tab.Navigator
     tabBar={(props) => <TabBar {...props} />}
-    screenLayout={({ route, children }) => <TabLayout name={route.name}>{children}</TabLayout>}
+    screenLayout={({ children }) => <TabLayout>{children}</TabLayout>}
     screenOptions={{ headerShown: false }}
   >
     {(Object.keys(tabs) as TabName[]).map((name) => (
