@@ -10,12 +10,12 @@ const files: Record<ScreenName, () => Promise<Record<string, unknown>>> = { ...s
 const arrived = new Map<ScreenName, Screen>();
 const arriving = new Set<Promise<Screen>>();
 
-/** Resolves when no screen waits for its code any more. */
+/** For tests: resolves when no screen waits for its code any more. */
 export const screensArrived = () => Promise.allSettled(arriving);
 
 const waiting = new Set<Promise<void>>();
 
-/** Resolves when no screen shows its wait any more. */
+/** Resolves when no screen shows its placeholder any more. */
 export const screensDrawn = () => Promise.all(waiting);
 
 const fetchCode = async (name: ScreenName): Promise<Screen> => {

@@ -1,4 +1,5 @@
 import { isWebAddress, storedValue } from '@tornelo/tornelo-ui';
+import { checkIfExist } from '../services/checkIfExist';
 import { HttpError } from '../services/HttpError';
 import { settings } from '../services/settings';
 import type { Response } from '../store/actions/request';
@@ -13,14 +14,14 @@ type Body = object | null;
 
 export interface Options extends Partial<Pick<Outgoing, 'timeout' | 'signal' | 'onUploadProgress'>> {
   params?: Query | null;
-  /** No status is a failure: the caller reads the answer, and the app's own status handling stays out. */
+  /** Every status counts as a success, so the app's status handling doesn't run. */
   anyStatus?: boolean;
 }
 
 const urlOf = (path: string, params?: Query | null) => {
   const url = isWebAddress(path) ? path : `${settings.API_URL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
   const fields = Object.entries(params ?? {})
-    .filter(([, value]) => value !== null && value !== undefined)
+    .filter(([, value]) => checkIfExist(value))
     .map((field) => field.map((part) => encodeURIComponent(String(part))).join('='));
   return fields.length ? `${url}${url.includes('?') ? '&' : '?'}${fields.join('&')}` : url;
 };

@@ -96,18 +96,16 @@ const AboutSuggestions = () => {
         override={{ Icon: { color: 'gray600' } }}
         containerStyle={styles.about}
       />
-      {isOpen && (
-        <InfosModal
-          visible
-          title={SUGGESTIONS_TITLE}
-          description="Des recommandations personnalisées en fonction de vos services précédents, pour toujours plus d’aide au quotidien !"
-          buttonTitle={t('common.agree')}
-          cancelTitle={t('common.cancel')}
-          onPress={close}
-          onCancelPress={close}
-          closeModal={close}
-        />
-      )}
+      <InfosModal
+        visible={isOpen}
+        title={SUGGESTIONS_TITLE}
+        description="Des recommandations personnalisées en fonction de vos services précédents, pour toujours plus d’aide au quotidien !"
+        buttonTitle={t('common.agree')}
+        cancelTitle={t('common.cancel')}
+        onPress={close}
+        onCancelPress={close}
+        closeModal={close}
+      />
     </>
   );
 };

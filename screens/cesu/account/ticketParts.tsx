@@ -4,17 +4,16 @@ import {
   Body16,
   BottomModal,
   type BottomModalHandle,
-  colors,
   Icon,
   List,
   Localizer,
   normalizePx,
-  Shape,
   spacing,
 } from '@tornelo/tornelo-ui';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Fact, Facts } from '../../../components/labels/Facts';
+import { IconDisc } from '../../../components/labels/IconDisc';
 import { DocumentRow } from '../../../components/wallet/DocumentRow';
 import { t } from '../../../services/localizer';
 import { formatToBirthDate } from '../../../services/time/dates';
@@ -44,11 +43,7 @@ export const TicketRow = ({ ticket, onPress }: { ticket: CesuTicket; onPress: ()
       chevron={false}
       title={ecesu ? number : `${number.slice(0, 4)} •••• ${number.slice(-4)}`}
       subtitle={secure_code ? t('cesu.code', { code: secure_code.toUpperCase() }) : undefined}
-      LeftComponent={
-        <Shape.Circle.Medium containerStyle={styles.circle}>
-          <Icon name="ticket" size="xlarge" color="primary500" />
-        </Shape.Circle.Medium>
-      }
+      LeftComponent={<IconDisc icon="ticket" />}
       RightComponent={
         <View style={styles.end}>
           <Body16 fontWeight="medium">{Localizer.toSmartCurrency(amount)}</Body16>
@@ -109,7 +104,6 @@ export const TicketSheet = ({ ref, ticket }: { ref: RefObject<BottomModalHandle 
 };
 
 const styles = StyleSheet.create({
-  circle: { backgroundColor: colors.primary50 },
   end: { maxWidth: normalizePx(90), alignItems: 'flex-end' },
   reason: { alignItems: 'center', paddingTop: spacing.m },
 });
