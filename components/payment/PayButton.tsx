@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ButtonV2, FooterButtonContainer } from '@tornelo/tornelo-ui';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { PaymentToken, PaymentType } from '../../store/actions/offers';
 import { ApplePayButton } from './ApplePayButton';
@@ -31,7 +28,6 @@ interface PayButtonProps {
 /** The footer of a page that takes money: its own button, or Apple Pay's. */
 export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPay }: PayButtonProps) => {
   const { paymentType, creditCard } = choice;
-  const isShown = useIsFocused();
   const canPay = !!price && (price.total === 0 || !!creditCard || !!paymentType);
 
   return (
@@ -56,20 +52,6 @@ export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPa
           onPress={() => onPay({ paymentType, token: creditCard?.cardId })}
         />
       )}
-      <SecondTapGuard key={String(isShown)} />
     </FooterButtonContainer>
   );
-};
-
-/** Longer than a double tap. */
-const GUARD_TIME = 600;
-
-/** The previous page has its button in the same place: the second tap of a double tap there must not pay here. */
-const SecondTapGuard = () => {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), GUARD_TIME);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 };

@@ -3,13 +3,13 @@ import {
   type BottomModalHandle,
   Button,
   colors,
-  DoubleTapShield,
   Header,
   KeyboardScrollView,
   NoResults,
   PageContainer,
   SearchBarV2,
   spacing,
+  useTapShield,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -69,6 +69,7 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
 
   const [universe, group] = path;
   const level = group ?? universe;
+  useTapShield(level);
   const hits = find(query);
   const isTyped = query !== '';
   const isLost = query.length >= SHORTEST_QUERY && !hits.length;
@@ -124,7 +125,6 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
           : nodes.map(({ id }) => <CategoryRow key={id} id={id} onPress={open} />)}
         {!isLost && personalRequest}
       </KeyboardScrollView>
-      <DoubleTapShield key={level?.id} />
       <CategorySheet ref={sheet} query={query} />
     </PageContainer>
   );

@@ -12,7 +12,8 @@ import { onKeyboard } from '../pages/onKeyboard';
 import { PageContainer } from '../pages/PageContainer';
 import { useBackKey } from '../sheets/useBackKey';
 import { drawSlot, type Slot } from '../slot';
-import { DoubleTapShield, StepEntrance } from './StepEntrance';
+import { useTapShield } from '../useTapShield';
+import { StepEntrance } from './StepEntrance';
 import { GoOnContext } from './useGoOn';
 
 interface Walker {
@@ -72,6 +73,7 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
     step?.afterGoBack?.();
   };
   useBackKey(goBack, position > 0);
+  useTapShield(position);
 
   useEffect(() => {
     const moveFooter = (toValue: number) => Animated.spring(lift, { toValue, bounciness: 0, ...nativeDriver }).start();
@@ -107,7 +109,6 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
           <ButtonV2.Large block title={Title} onPress={onPress} disabled={!step?.canGoToNextStep} loading={loading} />
         </FooterButtonContainer>
       </Animated.View>
-      {from !== 0 && <DoubleTapShield key={position} />}
     </PageContainer>
   );
 };

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, Easing, Platform, type View } from 'react-native';
 import { Localizer } from '../../texts/localizer';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { noOutline } from '../../theme/outline';
@@ -15,8 +15,6 @@ interface StepEntranceProps {
 }
 
 const DURATION = 200;
-/** A double tap can take longer than a step's entrance animation. */
-const DOUBLE_TAP = 350;
 const DISTANCE = normalizePx(32);
 
 /** The content of a step, which fades and slides in from the side that it lies on. */
@@ -49,14 +47,4 @@ export const StepEntrance = ({ from, step, steps, children }: StepEntranceProps)
       {children}
     </Animated.View>
   );
-};
-
-/** Lies over the page for a moment: the second tap of a double tap must not answer the step that is just coming in. */
-export const DoubleTapShield = () => {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
 };

@@ -17,6 +17,7 @@ import { innerOutline } from '../../theme/outline';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
+import { useTapShield } from '../useTapShield';
 import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
 
@@ -75,20 +76,15 @@ export const BottomModal = ({
   const translate = useAnimatedValue(0);
   const overlayOpacity = useAnimatedValue(0);
   const latestOnClose = useRef(onClose);
-  const isSettled = useRef(false);
 
   const slide = (offset: number, opacity: number, easing?: typeof decelerate) => {
     const move = { duration: DURATION, easing, ...nativeDriver };
     Animated.timing(translate, { toValue: offset, ...move }).start();
     return Animated.timing(overlayOpacity, { toValue: opacity, ...move });
   };
-  const slideIn = () =>
-    slide(-height, BACKDROP_OPACITY, decelerate).start(({ finished }) => {
-      isSettled.current = finished;
-    });
+  const slideIn = () => slide(-height, BACKDROP_OPACITY, decelerate).start();
 
   const close = (callback?: () => void) => {
-    isSettled.current = false;
     setPhase((now) => (now === 'open' ? 'closing' : now));
     slide(0, 0).start(() => {
       setPhase((now) => (now === 'closing' ? 'hidden' : now));
@@ -102,6 +98,8 @@ export const BottomModal = ({
   const dismiss = () => {
     if (phase === 'open') close();
   };
+
+  useTapShield(phase !== 'hidden' && (content ?? true));
 
   useImperativeHandle(ref, () => ({
     open: (next) => {
@@ -173,8 +171,7 @@ export const BottomModal = ({
           role="button"
           accessibilityLabel={spokenName('times')}
           tabIndex={-1}
-          // The second click of a double click must not close what the first has opened.
-          onPress={() => isSettled.current && dismiss()}
+          onPress={dismiss}
           style={[StyleSheet.absoluteFill, innerOutline]}
         />
       </Animated.View>

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
+import { ShieldedModal } from './ShieldedModal';
 
 /** Longer than a window takes to slide in. */
 const PATIENCE = 1000;
@@ -25,7 +26,7 @@ export const ModalWindow = ({ visible = true, ...modal }: Omit<ModalProps, 'onSh
   }, [visible, attempt]);
 
   return (
-    <Modal
+    <ShieldedModal
       key={attempt}
       {...modal}
       visible={visible}

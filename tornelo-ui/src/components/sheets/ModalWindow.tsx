@@ -1,10 +1,11 @@
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 import { FloatingCopy } from './FloatingLayer';
+import { ShieldedModal } from './ShieldedModal';
 
 /** A window over the app. Android draws it above the floating layer, so it repeats what that layer shows. */
 export const ModalWindow = ({ children, ...modal }: Omit<ModalProps, 'onShow'>) => (
-  <Modal {...modal}>
+  <ShieldedModal {...modal}>
     {children}
     <FloatingCopy />
-  </Modal>
+  </ShieldedModal>
 );

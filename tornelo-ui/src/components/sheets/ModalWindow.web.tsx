@@ -1,1 +1,1 @@
-export { Modal as ModalWindow } from 'react-native';
+export { ShieldedModal as ModalWindow } from './ShieldedModal';

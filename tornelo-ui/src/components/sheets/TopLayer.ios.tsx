@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, Keyboard, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
+import { useTapShield } from '../useTapShield';
 
 const FadingIn = ({ children }: { children: ReactNode }) => {
   const opacity = useAnimatedValue(0);
@@ -14,9 +15,11 @@ const FadingIn = ({ children }: { children: ReactNode }) => {
 };
 
 /** iOS shows no second modal window over an open one, so this layer lies above all windows. */
-export const TopLayer = ({ visible, children }: ModalProps) =>
-  visible ? (
+export const TopLayer = ({ visible, children }: ModalProps) => {
+  useTapShield(visible);
+  return visible ? (
     <FullWindowOverlay>
       <FadingIn>{children}</FadingIn>
     </FullWindowOverlay>
   ) : null;
+};

@@ -1,2 +1,2 @@
 /** A window above everything that is shown, open sheets included. */
-export { Modal as TopLayer } from 'react-native';
+export { ShieldedModal as TopLayer } from './ShieldedModal';

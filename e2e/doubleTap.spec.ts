@@ -1,0 +1,98 @@
+import type { Locator, Page } from '@playwright/test';
+import { demoCustomer } from '../marketplace/demo/demo';
+import { shelves } from '../marketplace/testing/testBooking';
+import type { Answer } from '../store/actions';
+import type { Job } from '../store/actions/jobs';
+import { press, reachRecap } from './directSteps';
+import { addCard, button, readExplainer } from './paymentSteps';
+import { ask, expect, openSignedIn, signUp, test } from './support';
+
+const openEmployee = async (page: Page) => {
+  await openSignedIn(page, await ask<Answer<'LOGIN_EMAIL'>>('POST', '/sessions', demoCustomer));
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await press(page, /Kavoro Direct/);
+  await page.getByRole('button', { name: 'Gérer mon employé de maison' }).first().click();
+};
+
+const enterIban = async (page: Page) => {
+  await reachRecap(page);
+  await press(page, 'Ajouter un moyen de paiement');
+  await press(page, 'Prélèvement bancaire', 'radio');
+  await page.getByRole('textbox', { name: 'IBAN' }).fill('FR7630004000031234567890143');
+  return button(page, 'Enregistrer');
+};
+
+/** Each leads to a control that brings another one, which can't be undone, to the same place. */
+const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>][] = [
+  ['a form over the button that employs', 150, enterIban],
+  [
+    'a sheet over the button that employs',
+    350,
+    async (page) => {
+      await (await enterIban(page)).click();
+      await press(page, /•••• 143/);
+      return page.getByRole('radio', { name: /•••• 143/ });
+    },
+  ],
+  [
+    'a sheet over the button that books',
+    300,
+    async (page) => {
+      const customer = await signUp();
+      const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+      await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+      const job = await ask<Job>('GET', `/jobs/${id}`, undefined, customer.token);
+      const offer = job.pending_offers.find(({ unavailable }) => !unavailable)!;
+      await ask('POST', '/stand-in/answer', { path: `/offers/${offer.id}`, times: 20, data: { payment_methods: [] } });
+      await openSignedIn(page, customer);
+      await page.goto(`/redirections/customer_app/2/${id}`);
+      await press(page, `Continuer avec ${offer.jobber.first_name}`);
+      await readExplainer(page);
+      await addCard(page, '4242424242424242');
+      await press(page, /4242/);
+      return page.getByRole('checkbox').last();
+    },
+  ],
+  [
+    'a button under the confirmation of a cancellation',
+    165,
+    async (page) => {
+      await openEmployee(page);
+      await press(page, 'Annuler mon abonnement');
+      await page.getByRole('textbox').fill('Nous déménageons');
+      return page.locator('[role=button]:not([inert] *)', { hasText: 'Annuler mon abonnement' });
+    },
+  ],
+  [
+    'a button under the sheet that saves',
+    150,
+    async (page) => {
+      await openEmployee(page);
+      await press(page, 'Gérer mes paiements');
+      await page.getByRole('button', { name: 'Modifier' }).first().click();
+      return button(page, 'Enregistrer');
+    },
+  ],
+];
+
+for (const [name, gap, open] of roads) {
+  test(`a double tap on ${name} acts once`, async ({ page }) => {
+    await page.clock.install();
+    const control = await open(page);
+    await control.click({ trial: true });
+    const { x, y, width, height } = (await control.boundingBox())!;
+    const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+    const sent: string[] = [];
+    page.on('request', (request) => request.method() === 'GET' || sent.push(request.url()));
+
+    // The clock is held, so that the two taps are as close on a busy machine.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+    await tap();
+    await page.waitForTimeout(300);
+    await page.clock.runFor(gap);
+    await tap();
+    await page.clock.resume();
+    await page.waitForTimeout(1500);
+    expect(sent).toEqual([]);
+  });
+}
