@@ -1,5 +1,5 @@
 import { Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useLayoutEffect, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { isCloseToBottom } from '../../services/phone/scroll';
 import type { Load } from './load';
@@ -41,8 +41,15 @@ export const PagedList = <Item,>({
   ...list
 }: PagedListProps<Item>) => {
   const hasMore = !!paging && (paging.page ?? 0) < (paging.totalPages ?? 0);
+  // A list may report its end twice before `isLoading` is drawn.
+  const hasAsked = useRef(false);
+  useLayoutEffect(() => {
+    hasAsked.current = false;
+  });
   const loadMore = () => {
-    if (hasMore && !paging.isLoading && !load.isRefreshing) paging.loadMore();
+    if (!hasMore || paging.isLoading || load.isRefreshing || hasAsked.current) return;
+    hasAsked.current = true;
+    paging.loadMore();
   };
   return (
     <FlatList

@@ -64,6 +64,19 @@ test('each further page is asked for once, and none after the last', async () =>
   expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2']);
 });
 
+test('two reports of the end in one moment ask for one page, and the next report for a page that failed', async () => {
+  await openPart(DoneJobs);
+  server.setReachable(false);
+  for (const _ of [1, 2]) {
+    act(() => {
+      scrollToEnd();
+      scrollToEnd();
+    });
+    await settled();
+  }
+  expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
+});
+
 const answerTo: Record<string, () => void> = {};
 let load: Answered<string>;
 const Asking = () => {
