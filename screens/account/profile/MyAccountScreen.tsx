@@ -26,8 +26,9 @@ const detailsOf = (profile: Profile): Detail[] => {
 export const MyAccountScreen = () => {
   const profile = useSelector(selectProfile);
   const load = useRequestOnFocus({ type: 'GET_PROFILE_INFOS' }, { once: true });
-  // The menu has already loaded the first name and the e-mail address; the rest comes with this page's request.
-  const isKnown = profile.emailConfirmed !== null;
+  // The menu has already loaded the first name and the e-mail address. Of what this page's request adds, only this list
+  // is never null.
+  const isKnown = profile.taxDeductions !== null;
 
   return (
     <Page title={t('menu.personalInformations')} load={load} hasContent={isKnown} pull>

@@ -176,11 +176,8 @@ describe('a new e-mail address', () => {
     expect(openRoutes()).toEqual(['Main', 'MyAccount']);
   });
 
-  test('needs no code while the old one is unconfirmed', async () => {
-    await server.control('answer', {
-      path: '/profile/profile_informations',
-      data: { user: { email_confirmed: false } },
-    });
+  test.each([false, null])('needs no code while the old one is unconfirmed (%s)', async (email_confirmed) => {
+    await server.control('answer', { path: '/profile/profile_informations', data: { user: { email_confirmed } } });
     await change();
     expect(sentTo('/secure_codes')).toEqual([]);
     expect(bodiesTo('update_email')).toEqual([{ email }]);
