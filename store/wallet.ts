@@ -18,6 +18,8 @@ export interface Wallet {
   transactions: Paged<WalletTransaction>;
   taxCertificates: TaxCertificate[] | null;
   creditCard: SavedCard | null;
+  /** The server has said whether there is a saved card. */
+  isCardKnown: boolean;
 }
 
 const initial: Wallet = {
@@ -32,6 +34,7 @@ const initial: Wallet = {
   transactions: noPages,
   taxCertificates: null,
   creditCard: null,
+  isCardKnown: false,
 };
 
 const balances = (answer: WalletData) => ({
@@ -63,8 +66,8 @@ export const wallet = slice(initial, {
   }),
   GET_TAX_CERTIFICATES_RESULT: (_, { tax_certificates }) => ({ taxCertificates: tax_certificates }),
   GET_HOME_DATA_RESULT: (_, { wallet_amount }) => ({ torneloAmount: wallet_amount || null }),
-  GET_WALLET_CREDIT_CARD_RESULT: (_, card) => ({ creditCard: card }),
-  DELETE_WALLET_CREDIT_CARD_RESULT: () => ({ creditCard: null }),
+  GET_WALLET_CREDIT_CARD_RESULT: (_, card) => ({ creditCard: card, isCardKnown: true }),
+  DELETE_WALLET_CREDIT_CARD_RESULT: () => ({ creditCard: null, isCardKnown: true }),
 });
 
 export const selectWallet = (state: { wallet: Wallet }) => state.wallet;

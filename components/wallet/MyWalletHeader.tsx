@@ -21,7 +21,13 @@ import { formatBalance, WalletCard } from './WalletCard';
 interface MyWalletHeaderProps
   extends Pick<
     Wallet,
-    'totalAmount' | 'torneloAmount' | 'cesuAmount' | 'refundInProgress' | 'canAskForRefund' | 'creditCard'
+    | 'totalAmount'
+    | 'torneloAmount'
+    | 'cesuAmount'
+    | 'refundInProgress'
+    | 'canAskForRefund'
+    | 'creditCard'
+    | 'isCardKnown'
   > {
   isLoading: boolean;
   showRefundModal: () => void;
@@ -92,7 +98,7 @@ export const MyWalletHeader = ({
         </View>
       ) : (
         <Body16 color="gray600" style={styles.noCard}>
-          {t('walletHeader.noPaymentMethod')}
+          {header.isCardKnown ? t('walletHeader.noPaymentMethod') : '–'}
         </Body16>
       )}
       <List.Title.Heading title={t('Wallet.history')} />

@@ -5,6 +5,8 @@ import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
 import { dispatch } from '../../testing/signIn';
 
+const NO_CARD = "Vous n'avez pas de moyen de paiement enregistré";
+
 beforeEach(clearCache);
 
 const user = { first_name: 'Karim', avatar: null };
@@ -78,7 +80,16 @@ test('the saved card shows its last four digits until the server has removed it'
   await confirm();
   expect(screen.getByText('•••• 0005')).toBeOnTheScreen();
   await confirm();
-  expect(screen.getByText("Vous n'avez pas de moyen de paiement enregistré")).toBeOnTheScreen();
+  expect(screen.getByText(NO_CARD)).toBeOnTheScreen();
+});
+
+test('a card that failed to load is not said to be missing, and comes with another try', async () => {
+  server.setReachable(false);
+  await openScreen('MyWallet');
+  expect(screen.queryByText(NO_CARD)).toBeNull();
+  server.setReachable(true);
+  await press('Réessayer');
+  expect(screen.getByText(/^•••• /)).toBeOnTheScreen();
 });
 
 test('the card is asked once a minute, but at once for the customer to whom staff have switched', async () => {

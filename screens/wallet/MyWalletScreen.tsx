@@ -1,5 +1,6 @@
 import {
   type BottomModalHandle,
+  forgetRun,
   Localizer,
   NoResults,
   normalizePx,
@@ -22,6 +23,7 @@ import { selectWallet } from '../../store/wallet';
 import { hasRow, TransactionRow } from './TransactionRow';
 import { BalanceSheet, RefundSheet, RemoveCardSheet } from './walletSheets';
 
+const CARD = 'credit-card';
 const CARD_KEPT_FOR = 60_000;
 /** Scrolled this far, the total is out of sight. */
 const TOTAL_HEIGHT = normalizePx(60);
@@ -44,19 +46,17 @@ export const MyWalletScreen = () => {
 
   const loadCard = () =>
     runUnlessRecent({
-      key: 'credit-card',
+      key: CARD,
       duration: CARD_KEPT_FOR,
-      action: () => dispatch({ type: 'GET_WALLET_CREDIT_CARD' }),
+      action: () => dispatch({ type: 'GET_WALLET_CREDIT_CARD', onEnd: (succeeded) => succeeded || forgetRun(CARD) }),
     });
   useEffect(loadCard, []);
 
-  const load = {
-    ...firstPage,
-    refresh: () => {
-      firstPage.refresh();
-      loadCard();
-    },
+  const withCard = (loadPage: () => void) => () => {
+    loadPage();
+    loadCard();
   };
+  const load = { ...firstPage, refresh: withCard(firstPage.refresh), reload: withCard(firstPage.reload) };
   const title = t('myWallet.headerTitle');
 
   return (

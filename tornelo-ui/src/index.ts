@@ -127,7 +127,7 @@ export { useTapShield } from './components/useTapShield';
 export * from './device/imagePicker';
 export { isWebAddress, openURL } from './device/openURL';
 export * from './device/storage';
-export { clearCache, useCache as runUnlessRecent, useCache } from './device/useCache';
+export { clearCache, forgetRun, useCache as runUnlessRecent, useCache } from './device/useCache';
 export { tapShield } from './platform/tapShield';
 export { COUNTRIES } from './texts/countries';
 export { COUNTRY_PHONE_CODE } from './texts/countryPhoneCode';

@@ -17,5 +17,8 @@ export const useCache = ({ key, duration, action }: Guarded) => {
   action();
 };
 
+/** For an action that failed: the next call runs it again. */
+export const forgetRun = (key: string) => void lastRuns.delete(key);
+
 /** For a sign-out: the next customer's data loads at once. */
 export const clearCache = () => lastRuns.clear();
