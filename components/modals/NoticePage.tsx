@@ -5,6 +5,8 @@ interface NoticePageProps {
   visible: boolean;
   /** Without it the page can't be dismissed. */
   onClose?: () => void;
+  /** The page's window has appeared. iOS doesn't tell. */
+  onShow?: () => void;
   headerTitle?: string;
   picture: ImageSourcePropType;
   title: string;
@@ -18,6 +20,7 @@ interface NoticePageProps {
 export const NoticePage = ({
   visible,
   onClose,
+  onShow,
   headerTitle,
   picture,
   title,
@@ -33,6 +36,7 @@ export const NoticePage = ({
     navigationBarTranslucent
     aria-label={title}
     onRequestClose={onClose}
+    onShow={onShow}
   >
     <View style={styles.page}>
       {onClose && <Header title={headerTitle} showLeftArrow={false} icon="times" onPress={onClose} />}
