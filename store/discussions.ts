@@ -34,6 +34,7 @@ const loaded = ({ discussions }: Discussions, answer: Discussion) => {
     ...answer,
     users: missing?.length ? notYetRead(answer.users) : answer.users,
     messages: refreshed(stored?.messages ?? [], answer.messages ?? [], missing),
+    isLoaded: true,
     msg_unread: 0,
   };
   return { discussions: { ...discussions, [answer.id]: discussion } };
@@ -100,7 +101,7 @@ export const unsentMessages = ({ discussions }: Discussions) => ({
   discussions: Object.fromEntries(
     Object.values(discussions).flatMap((discussion) => {
       const messages = discussion.messages?.filter(isOutgoing);
-      return messages?.length ? [[discussion.id, { ...discussion, messages }]] : [];
+      return messages?.length ? [[discussion.id, { ...discussion, messages, isLoaded: false }]] : [];
     }),
   ),
 });

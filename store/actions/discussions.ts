@@ -61,6 +61,8 @@ export interface Discussion {
   })[];
   /** Newest first; a listed discussion comes without them. */
   messages?: DiscussionMessage[];
+  /** Set by the app: without it, `messages` holds only what the customer has written meanwhile. */
+  isLoaded?: boolean;
   last_message?: { kind: string; first_name: string; body: string; created_at: string } | null;
   msg_unread: number;
   date_time_changeable: boolean;

@@ -27,8 +27,8 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
   if (!discussion?.messages && load.status === 'failed') return <Unloaded load={load} />;
   if (!discussion) return <View style={styles.list} />;
 
-  const { messages = [], users } = discussion;
-  const isUnanswered = users.length > 0 && awaitsFirstAnswer(messages);
+  const { messages = [], users, isLoaded } = discussion;
+  const isUnanswered = isLoaded && users.length > 0 && awaitsFirstAnswer(messages);
   const rowId = (message: DiscussionMessage) => `message-${keyOf(message)}`;
   return (
     <FlatList
@@ -58,6 +58,7 @@ export const MessageList = ({ ref, discussion, canReply, load, onCall }: Message
           )}
         </View>
       }
+      ListFooterComponent={discussion.messages && !isLoaded ? <Unloaded load={load} /> : null}
       // iOS has no key that closes the keyboard: there a tap on the list does.
       keyboardShouldPersistTaps={canHideKeyboard ? 'always' : 'never'}
       showsVerticalScrollIndicator={false}

@@ -107,10 +107,23 @@ test('nor is one that was written before the conversation had loaded', async () 
   await server.control('fail', { path: `/discussions/${id}`, status: 500 });
   await openScreen('Messaging', { discussionId: id });
   await writeAndLoseAnswer('Déjà parti');
-  await press('Réessayer');
+  const [retry] = screen.getAllByRole('button', { name: 'Réessayer' });
+  fireEvent.press(retry!);
+  await settled();
   await poll(id);
   expect(posts()).toHaveLength(1);
   expect(screen.getAllByText('Déjà parti')).toHaveLength(1);
+});
+
+test('where the history failed to load, a sent message leaves the notice, and is not said to await an answer', async () => {
+  const { id } = await discussionAbout('Accrocher un miroir');
+  dispatch({ type: 'GET_DISCUSSIONS' });
+  await settled();
+  server.setReachable(false);
+  await openScreen('Messaging', { discussionId: id });
+  await write('Vous êtes là ?');
+  expect(screen.queryByText(/va bientôt vous répondre/)).toBeNull();
+  expect(screen.getByRole('alert')).toHaveTextContent(/n'a pas pu s'ouvrir/);
 });
 
 test('two failed messages with the same words each arrive once, however the retries are pressed', async () => {
