@@ -50,7 +50,7 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
   };
   const refuse = ({ data, error_message }: ThreeDSecureMessage) => {
     params.webviewCallback?.(data.must_reset_card === true);
-    dispatch({ type: 'DISPATCH_ERROR', error: error_message });
+    dispatch({ type: 'DISPATCH_ERROR', error: error_message || t('alert.error') });
   };
 
   return (posted: unknown) => {

@@ -60,14 +60,17 @@ describe('a bank’s page', () => {
     expect(webviewCallback).not.toHaveBeenCalled();
   });
 
-  test('that refuses twice says why and goes back once', async () => {
+  test.each([
+    ['says why', 'Carte refusée', 'Carte refusée'],
+    ['without a reason says that it failed', undefined, 'Une erreur est survenue'],
+  ])('that refuses twice %s, and goes back once', async (_, error_message, shown) => {
     const webviewCallback = jest.fn();
     await openPage({ isPayment: true, webviewCallback });
-    const refusal = { status: 422, error_message: 'Carte refusée', data: { must_reset_card: true } };
+    const refusal = { status: 422, error_message, data: { must_reset_card: true } };
     await pagePosts(refusal, refusal);
     expect(webviewCallback.mock.calls).toEqual([[true]]);
     expect(openRoutes()).toEqual(['Main', 'ImageViewer']);
-    await screen.findByText('Carte refusée');
+    await screen.findByText(shown);
   });
 
   test('is not believed whatever else it posts, and a plain page never', async () => {
@@ -105,7 +108,7 @@ describe('a PDF', () => {
     await openScreen('PdfViewer', { url, showShare: true, documentName: '../../evil' });
     await press('Partager');
     await screen.findByText('Une erreur est survenue');
-    await press('OK');
+    await press("D'accord");
     await press('Ouvrir le document');
     expect(downloadPdf).toHaveBeenLastCalledWith(url, expect.stringMatching(/^[a-z\d]{6}\.pdf$/i));
     expect(handOver).toHaveBeenCalledTimes(1);
