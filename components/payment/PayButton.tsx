@@ -30,6 +30,12 @@ export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPa
   const { paymentType, creditCard } = choice;
   const canPay = !!price && (price.total === 0 || !!creditCard || !!paymentType);
 
+  const pay = (payment: Payment) => {
+    if (type === 'pay') void logEvent(EVENTS.confirmJobberPayment);
+    if (typeof payment.token === 'object') void logEvent(EVENTS.apple_pay_button_press);
+    onPay(payment);
+  };
+
   return (
     <FooterButtonContainer>
       {price && paymentType === 'apple_pay' && canUseApplePay(price.total) ? (
@@ -38,10 +44,9 @@ export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPa
           amount={price.total}
           paymentSummaryItems={price.lines}
           disabled={disabled || isPaying}
-          onTokenReceived={(token, complete) => {
-            void logEvent(EVENTS.apple_pay_button_press);
-            onPay({ paymentType, token, callback: () => complete(true), errorCallback: () => complete(false) });
-          }}
+          onTokenReceived={(token, complete) =>
+            pay({ paymentType, token, callback: () => complete(true), errorCallback: () => complete(false) })
+          }
         />
       ) : (
         <ButtonV2.Large
@@ -49,7 +54,7 @@ export const PayButton = ({ type, title, price, choice, isPaying, disabled, onPa
           title={title}
           loading={isPaying}
           disabled={disabled || !canPay}
-          onPress={() => onPay({ paymentType, token: creditCard?.cardId })}
+          onPress={() => pay({ paymentType, token: creditCard?.cardId })}
         />
       )}
     </FooterButtonContainer>

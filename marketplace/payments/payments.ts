@@ -15,6 +15,14 @@ export const chosenCard = (c: Context<Env>, { wallet }: Customer) => {
   return card;
 };
 
+/** Apple Pay's payment data is sealed: it comes as the JSON text that the phone hands over. */
+const checkApplePay = (token: unknown) => {
+  const { paymentData } = Object(token) as { paymentData?: unknown };
+  if (typeof paymentData !== 'string' || !/^\{.*\}$/s.test(paymentData)) {
+    throw new Refusal({ token: "Le paiement d'Apple Pay n'est pas lisible" });
+  }
+};
+
 /** The address of a page on which the customer confirms: only then it is settled. */
 export const confirmationPage = (c: Context<Env>, confirmation: Omit<Confirmation, 'origin'>) => {
   const id = randomUUID();
@@ -27,7 +35,8 @@ export const confirmationPage = (c: Context<Env>, confirmation: Omit<Confirmatio
  * or after the 3-D Secure page, whose URL is then returned. That page posts the result of `settle` to the app.
  */
 export const collect = (c: Context<Env>, customer: Customer, amount: number, settle: () => object) => {
-  const { payment_method } = c.var.fields;
+  const { payment_method, token } = c.var.fields;
+  if (amount > 0 && payment_method === 'apple_pay') checkApplePay(token);
   if (amount === 0 || payment_method === 'apple_pay') {
     settle();
     return undefined;

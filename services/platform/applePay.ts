@@ -45,7 +45,12 @@ export const showApplePaySheet = async ({ items, total, ...merchant }: ApplePayR
     const response = await request.show();
     const { paymentData, paymentMethod, transactionIdentifier } = response.details.applePayToken;
     return {
-      token: { paymentData, paymentMethod: { network: paymentMethod.network }, transactionIdentifier },
+      // The platform hands over text, which the library has parsed.
+      token: {
+        paymentData: JSON.stringify(paymentData),
+        paymentMethod: { network: paymentMethod.network },
+        transactionIdentifier,
+      },
       complete: (isPaid: boolean) => response.complete(isPaid ? PaymentComplete.SUCCESS : PaymentComplete.FAIL),
     };
   } catch (error) {

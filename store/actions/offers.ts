@@ -34,7 +34,8 @@ export interface RegisteredCard {
 }
 
 export interface ApplePayToken {
-  paymentData: unknown;
+  /** JSON text. */
+  paymentData: string;
   paymentMethod: { network: string };
   transactionIdentifier: string;
 }

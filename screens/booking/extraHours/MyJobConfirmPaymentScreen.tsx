@@ -13,7 +13,6 @@ import { extraHoursLines } from '../../../components/payment/priceLines';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { Api, mustHave } from '../../../requests/Api';
 import { Localizer, t } from '../../../services/localizer';
-import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { ScreenProps } from '../../../services/routeParams';
 import { formatHours, numberToHours } from '../../../services/time/hours';
 import type { ExtraHoursOffer } from '../../../store/actions/offers';
@@ -41,10 +40,8 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   const entry = pricing?.find(({ nb_hours }) => nb_hours === nbHours);
   const formattedSupHours = `+${formatHours(nbHours, true)}`;
 
-  const pay = (means: Payment) => {
-    void logEvent(EVENTS.confirmJobberPayment);
+  const pay = (means: Payment) =>
     dispatch({ type: 'PAY_OFFER', ...means, jobId, offerId, jobber, nbHours, webviewCallback: payment.onRefusal });
-  };
 
   return (
     <Page
