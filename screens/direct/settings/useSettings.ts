@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { failureOf } from '../../../services/failure';
-import { t } from '../../../services/localizer';
-import { navigate } from '../../../services/navigation';
+import { openBankPage } from '../../../services/openBankPage';
 import type { ParamsOf } from '../../../services/routeParams';
 import type { PaymentChoice } from '../../../store/actions/direct';
 import type { Response } from '../../../store/actions/request';
@@ -49,10 +48,9 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
     if (params.haveToReset) showConfirmed();
   }, [params]);
 
-  const openBankPage = (url: string) =>
-    navigate('WebView', {
+  const askBank = (url: string) =>
+    openBankPage({
       url,
-      headerTitle: t('offers.confirmPayment'),
       isPayment: true,
       noAction: true,
       relationId,
@@ -62,7 +60,7 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
 
   const afterNewMeans = ({ data }: Response<{ secure_url?: string }>) => {
     const url = data.data?.secure_url;
-    sheet.current?.close(url ? () => openBankPage(url) : undefined);
+    sheet.current?.close(url ? () => askBank(url) : undefined);
     if (!url) showSaved();
   };
 

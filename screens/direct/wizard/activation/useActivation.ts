@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Api } from '../../../../requests/Api';
 import { failureOf } from '../../../../services/failure';
-import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
+import { openBankPage } from '../../../../services/openBankPage';
 import { EVENTS, logEvent } from '../../../../services/reports/analytics';
 import type { PaymentChoice } from '../../../../store/actions/direct';
 import { useDispatch } from '../../../../store/useDispatch';
@@ -40,8 +40,7 @@ export const useActivation = () => {
 
   const onAnswer = ({ secure_url, relation_id }: Activated) => {
     if (secure_url) {
-      navigate('WebView', {
-        headerTitle: t('offers.confirmPayment'),
+      openBankPage({
         url: secure_url,
         isPayment: true,
         plan,
