@@ -10,7 +10,11 @@ export interface BookingParams {
     redirectHowItsWork?: boolean;
   };
   BookJobberInformations: { cancelFees?: number } | undefined;
-  BookJobberPromoCode: { offerId: number; callback: (pricing: VoucherPricing) => void };
+  BookJobberPromoCode: {
+    offerId: number;
+    callback: (pricing: VoucherPricing) => void;
+    errorCallback?: (error: unknown) => void;
+  };
   BookJobberSuccess: {
     jobber: Person & { is_top_jobber?: boolean };
     jobId?: number;

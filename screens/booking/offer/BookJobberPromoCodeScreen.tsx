@@ -9,12 +9,11 @@ const SHORTEST_CODE = 5;
 const schema = v.object({ code: v.pipe(v.string(), v.minLength(SHORTEST_CODE)) });
 
 export const BookJobberPromoCodeScreen = ({ route }: ScreenProps<'BookJobberPromoCode'>) => {
-  const { offerId, callback } = route.params;
   const form = useEditor({
     schema,
     start: { code: '' },
     startsDisabled: true,
-    save: ({ code }, send) => send({ type: 'ADD_PROMO_CODE', offerId, code, callback }),
+    save: ({ code }, send) => send({ type: 'ADD_PROMO_CODE', code, ...route.params }),
   });
   const field = form.text('code');
 

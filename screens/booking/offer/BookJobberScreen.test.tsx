@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Swiper, storedValue } from '@tornelo/tornelo-ui';
 import { choose } from '../../../marketplace/testing/testBooking';
+import { client } from '../../../requests/client';
+import type { Transport } from '../../../requests/transport';
 import { Localizer } from '../../../services/localizer';
 import { getCurrentRoute, goBack, navigate, navigationRef } from '../../../services/navigation';
 import { logEventWithProperties } from '../../../services/reports/analytics';
@@ -16,11 +18,12 @@ jest.mock('../../../services/reports/analytics', () => ({
   logEventWithProperties: jest.fn(),
 }));
 
+let customer: Awaited<ReturnType<typeof newOffer>>['customer'];
 let offer: BookingOffer;
 let jobId: number;
 beforeEach(async () => {
   jest.clearAllMocks();
-  ({ offer, jobId } = await newOffer());
+  ({ customer, offer, jobId } = await newOffer());
 });
 
 const open = async (data?: object, abTest?: number) => {
@@ -136,6 +139,92 @@ test('a promo code is refused, accepted as typed, and removed', async () => {
   expectTotal(offer.pricing_without_tax.total);
   expect(screen.getByRole('button', { name: 'Ajouter un code promotionnel' })).toBeOnTheScreen();
   expect(bookButton()).toBeEnabled();
+});
+
+type Sending = ReturnType<Transport>;
+
+describe('only the price on show can be paid, however a promo code travels', () => {
+  const divert = (path: string, travel: (arrive: () => Sending) => Sending) => {
+    const { transport } = client;
+    client.transport = (request) =>
+      request.url.endsWith(path) ? travel(() => transport(request)) : transport(request);
+  };
+  /** The request arrives only when the returned function is called. */
+  const holdUp = (path: string) => {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    divert(path, (arrive) => released.then(arrive));
+    return async () => {
+      release();
+      await settled();
+    };
+  };
+  const loseAnswer = (path: string) =>
+    divert(path, async (arrive) => {
+      await arrive();
+      throw new Error('Timeout');
+    });
+  const typeCode = async () => {
+    await press('Ajouter un code promotionnel');
+    fireEvent.changeText(screen.getByLabelText('Code'), 'BIENVENUE');
+  };
+  const openWithCode = async () => {
+    await customer.ask(`PUT /offers/${offer.id}/add_voucher`, { code: 'BIENVENUE' });
+    await open();
+    expectTotal(offer.pricing_without_tax.total - 10);
+  };
+
+  test('the answer to a removal is lost: the prices are asked again, and the choices stay', async () => {
+    await openWithCode();
+    await press(/4242/);
+    await press(/Paypal/, 'checkbox');
+    loseAnswer('remove_voucher');
+    await server.control('fail', { path: `/offers/${offer.id}`, status: 503 });
+    await press('Supprimer BIENVENUE');
+    expect(screen.queryByRole('button', { name: 'Réserver' })).toBeNull();
+
+    await press('Réessayer');
+    expectTotal(offer.pricing_without_tax.total);
+    expect(screen.getByText('Paypal')).toBeOnTheScreen();
+    expect(bookButton()).toBeEnabled();
+  });
+
+  test('the answer to a code is lost: the prices are asked again on return', async () => {
+    await open();
+    await typeCode();
+    loseAnswer('add_voucher');
+    await press('Ajouter');
+    act(goBack);
+    expect(bookButton()).toBeDisabled();
+    await settled();
+    expectTotal(offer.pricing_without_tax.total - 10);
+  });
+
+  test('the customer goes back before a code is accepted: the booking waits', async () => {
+    await open();
+    await typeCode();
+    const arrive = holdUp('add_voucher');
+    await press('Ajouter');
+    act(goBack);
+    await settled();
+    expect(bookButton()).toBeDisabled();
+    await arrive();
+    expectTotal(offer.pricing_without_tax.total - 10);
+    expect(bookButton()).toBeEnabled();
+  });
+
+  test('the customer leaves during a removal and returns: the prices wait', async () => {
+    await openWithCode();
+    const arrive = holdUp('remove_voucher');
+    await press('Supprimer BIENVENUE');
+    act(goBack);
+    act(() => navigate('BookJobber', { offerId: offer.id }));
+    await settled();
+    await arrive();
+    expectTotal(offer.pricing_without_tax.total);
+  });
 });
 
 test('a new card passes the bank’s page, and its number is neither sent on nor kept', async () => {

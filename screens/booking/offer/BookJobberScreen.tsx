@@ -12,7 +12,7 @@ import { SecurePayment } from '../../../components/payment/SecurePayment';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
 import { ZendeskArticlesButton } from '../../../components/support/ZendeskArticlesButton';
-import { Api } from '../../../requests/Api';
+import { getBookingOffer } from '../../../requests/offers';
 import { useAuth } from '../../../services/account/AuthContext';
 import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
@@ -41,20 +41,29 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const dispatch = useDispatch();
   const payment = usePaymentChoice();
   const [promotion, setPromotion] = useState<VoucherPricing>();
-  const [isRepricing, setRepricing] = useState(false);
+  const [isRemovingCode, setRemovingCode] = useState(false);
+  const isAddingCode = useSelector(selectLoading('addPromoCode'));
+  /** How often a promo code's request got no answer: what the offer costs is then unknown. */
+  const [doubts, setDoubts] = useState(0);
 
-  const load = useAnswer(() => Api.get<BookingOffer>(`/offers/${offerId}`), {
+  const load = useAnswer(() => getBookingOffer(offerId), {
+    key: doubts,
+    // Not while the page for codes is still open: the customer may send another one.
+    onFocus: doubts > 0,
     onAnswer: (answer) => {
-      void logEventWithProperties(EVENTS.open_booking_page, { abTestReinsurance: abTest });
       setPromotion(undefined);
+      if (doubts) return;
+      void logEventWithProperties(EVENTS.open_booking_page, { abTestReinsurance: abTest });
       payment.propose(answer);
     },
     onError: (error) => {
+      if (doubts) return;
       dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
       close('BookJobber', 'MyJobHowItsWork');
     },
   });
-  const offer = load.answer;
+  const offer = load.lastAnswer;
+  const isRepricing = isAddingCode || isRemovingCode || load.status === 'waiting';
   const options = useBookingOptions(offer?.tax_option);
   const prices = promotion ?? offer;
   const pricing = prices?.[options.variant];
@@ -69,11 +78,19 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
     return () => clearTimeout(timer);
   }, []);
 
+  const codeRequest = {
+    offerId,
+    callback: setPromotion,
+    errorCallback: (error: unknown) => {
+      if (failureOf(error).kind === 'noNetwork') setDoubts((count) => count + 1);
+    },
+  };
+
   const removePromoCode = () => {
     // A second request would replace the first; if it failed, the page would keep a discount that is gone.
     if (isRepricing) return;
-    setRepricing(true);
-    dispatch({ type: 'REMOVE_PROMO_CODE', offerId, callback: setPromotion, onEnd: () => setRepricing(false) });
+    setRemovingCode(true);
+    dispatch({ type: 'REMOVE_PROMO_CODE', ...codeRequest, onEnd: () => setRemovingCode(false) });
   };
 
   const book = ({ jobber, total_fee_for_firebase_event }: BookingOffer, { callback, ...means }: Payment) =>
@@ -92,7 +109,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
       },
     });
 
-  if (!offer || !pricing) return <Page load={load} hasContent={false} />;
+  if (!offer || !pricing || load.status === 'failed') return <Page load={load} hasContent={false} />;
 
   const firstName = offer.jobber.first_name;
   const articles = offer.faq_articles?.map(({ name, zendesk_id }) => ({ title: name, zendesk_id }));
@@ -122,7 +139,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
           <BookJobberRecap pricing={pricing} {...terms} removePromoCode={removePromoCode} />
           {offer.tax_option && <DeclarationRow taxOption={offer.tax_option} options={options} />}
           {!terms.voucherCode && (
-            <AddPromoCode onPress={() => navigate('BookJobberPromoCode', { offerId, callback: setPromotion })} />
+            <AddPromoCode isBusy={isRepricing} onPress={() => navigate('BookJobberPromoCode', codeRequest)} />
           )}
         </Card>
 
@@ -146,7 +163,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   );
 };
 
-const AddPromoCode = ({ onPress }: { onPress: () => void }) => (
+const AddPromoCode = ({ isBusy, onPress }: { isBusy: boolean; onPress: () => void }) => (
   <>
     <NewDivider.Cell />
     <View style={styles.promoCode}>
@@ -154,6 +171,7 @@ const AddPromoCode = ({ onPress }: { onPress: () => void }) => (
         type="minimal"
         icon="tag-solid"
         title={t('bookJobber.addPromoCode')}
+        loading={isBusy}
         onPress={onPress}
         override={{ Title: { color: 'primary500' }, Icon: { color: 'primary500' } }}
       />
