@@ -47,7 +47,7 @@ test('a request has 30 seconds, unless it asks for no limit', async () => {
 });
 
 test.each([
-  ['a gateway’s error page', async () => ({ status: 502, text: '<html>Bad Gateway</html>' }), 'refused'],
+  ['a gateway’s error page', async () => ({ status: 502, text: '<html>Bad Gateway</html>' }), 'other'],
   ['a Wi-Fi portal’s page', async () => ({ status: 200, text: '<html>Welcome</html>' }), 'noNetwork'],
   ['a time-out', () => Promise.reject(new Error('timeout')), 'noNetwork'],
 ])('%s is a failure for the customer, and no crash to report', async (_, transport, kind) => {

@@ -11,7 +11,8 @@ export interface Failure {
   data: Record<string, unknown>;
 }
 
-const recordOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>;
+const isRecord = (value: unknown): value is Record<string, unknown> => !!value && typeof value === 'object';
+const recordOf = (value: unknown) => (isRecord(value) ? value : {});
 const listOf = (value: unknown): unknown[] => [value].flat();
 const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== '';
 
@@ -39,5 +40,7 @@ export const failureOf = (error: unknown, fallback = t('alert.error')): Failure 
   if (answer.status === 401) return { kind: 'signedOut', message: t('errors.logout'), ...details };
 
   const aboutFields = answer.status === 403 || answer.status === 404 ? [] : faults.flatMap(Object.values).flat();
-  return { kind: 'refused', message: [...aboutFields, error_message].find(isText) ?? fallback, ...details };
+  // A gateway that answers in the marketplace's place doesn't know what became of the request.
+  const kind = isRecord(answer.data) ? 'refused' : 'other';
+  return { kind, message: [...aboutFields, error_message].find(isText) ?? fallback, ...details };
 };

@@ -82,7 +82,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
     offerId,
     callback: setPromotion,
     errorCallback: (error: unknown) => {
-      if (failureOf(error).kind === 'noNetwork') setDoubts((count) => count + 1);
+      if (failureOf(error).kind !== 'refused') setDoubts((count) => count + 1);
     },
   };
 
