@@ -28,7 +28,7 @@ const config = {
 const known = { ...tabs, ...routes } as Record<string, Parameters<typeof linkPath>[0] | undefined>;
 
 /** How many screens are stacked, those of a flow with a stack of its own included. The tabs count as one. */
-const depthOf = (state?: InitialState): number =>
+export const depthOf = (state?: InitialState): number =>
   state?.type === 'stack' ? state.routes.reduce((sum, route) => sum + depthOf(route.state), 0) : 1;
 
 /**
@@ -37,7 +37,21 @@ const depthOf = (state?: InitialState): number =>
  */
 const addressWithoutLink = (state: InitialState) => (depthOf(state) > 1 ? `/?depth=${depthOf(state)}` : '/');
 
-const isBrowsersButton = () => globalThis.event?.type === 'popstate';
+export const isBrowsersButton = () => globalThis.event?.type === 'popstate';
+
+interface OpenRoute {
+  name: string;
+  params?: object;
+}
+
+export const hasLink = ({ name }: OpenRoute) => !!linkPath(known[name] ?? {});
+
+/** The route with the parameter that its link holds, and no other. */
+export const asLinked = <Open extends OpenRoute>(route: Open) => {
+  const id = known[route.name]?.id;
+  const ids = Object.entries(route.params ?? {}).filter(([name]) => name === id);
+  return { ...route, params: Object.fromEntries(ids) };
+};
 
 export const linking: LinkingOptions<Params> = {
   prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],

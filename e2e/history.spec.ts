@@ -1,6 +1,8 @@
-import { button, heading } from './paymentSteps';
+import { shelves } from '../marketplace/testing/testBooking';
+import type { Job } from '../store/actions/jobs';
+import { addCard, button, heading, readExplainer } from './paymentSteps';
 import { describeLeaks, findDrippingTap, next, question } from './requestSteps';
-import { expect, openSignedIn, signUp, test } from './support';
+import { ask, expect, openSignedIn, signUp, test } from './support';
 
 test('a form and the sign-in at its end leave nothing in the history', async ({ page }) => {
   const { email, password } = await signUp();
@@ -37,4 +39,45 @@ test('after a reload, the back button still leads out of a page', async ({ page 
   await expect(heading(page, 'Combien de fuites')).toBeHidden();
   await button(page, 'Demander un service').click();
   await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
+test('the forward button reopens a booking as a link does, and nothing that has no link', async ({ page }) => {
+  const customer = await signUp();
+  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  await openSignedIn(page, customer);
+  await page.goto(`/redirections/customer_app/2/${id}`);
+  await page
+    .getByRole('button', { name: /^Continuer avec/ })
+    .first()
+    .click();
+  await readExplainer(page);
+  await addCard(page, '4000000000003220');
+  await button(page, 'Réserver').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Refuser' }).click();
+
+  const booking = { shown: button(page, /3220/), address: /customer_app.4/ };
+  const request = { shown: heading(page, /^Offres/), address: /customer_app.2/ };
+  const expectToStay = async (steps: number, { shown, address }: typeof booking) => {
+    await expect(page).toHaveURL(address);
+    await page.evaluate((count) => history.go(count), steps);
+    await page.waitForTimeout(500);
+    await expect(shown).toBeVisible();
+    await expect(page).toHaveURL(address);
+  };
+  // The bank's page doesn't come back, and the card is still there.
+  await expectToStay(1, booking);
+  await button(page, 'Ajouter un code promotionnel').click();
+  await expect(page.getByLabel('Code', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expectToStay(1, booking);
+
+  await page.goBack();
+  await expectToStay(2, request);
+  await page.goForward();
+  await expect(button(page, 'Réserver')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(heading(page, 'Comment ça marche')).toBeHidden();
+  await page.goBack();
+  await expect(request.shown).toBeVisible();
 });
