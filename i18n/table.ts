@@ -23,7 +23,7 @@ export type TextKey = { [Key in keyof Master]: [Places[Key]] extends [never] ? K
 
 /** A text with a count or other placeholders. */
 export type OpenTextKey = Exclude<keyof Master, TextKey>;
-export type TextValues<Key extends OpenTextKey> = Record<Places[Key], string | number>;
+export type TextValues<Key extends OpenTextKey> = Record<Places[Key], string | number | null | undefined>;
 
 /** Keys made from a code that the marketplace or the catalogue gives. */
 export type CodeKey =

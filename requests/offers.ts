@@ -28,7 +28,7 @@ const mayRateApp = ({ must_rate_app }: { must_rate_app: boolean }, { rate }: { r
 const afterCancelling: Record<string, (answer: CancelAnswer, fields: Fields<'CANCEL_OFFER'>) => void> = {
   wallet: (_, { jobberFirstName, refundableAmount }) => {
     navigate('AnimatedSuccess', {
-      title: `La réservation de ${jobberFirstName} a été annulée`,
+      title: Localizer.fill('La réservation de %{jobberName} a été annulée', { jobberName: jobberFirstName }),
       subtitle: `Nous venons de créditer la somme de ${Localizer.toSmartCurrency(refundableAmount)} sur votre cagnotte, que vous pourrez utiliser sur un prochain service ou vous faire rembourser sur votre compte bancaire.`,
       buttonTitle: 'Voir ma cagnotte',
       action: openWallet,

@@ -47,6 +47,20 @@ test('texts follow the locale, their counts and their placeholders', async () =>
   expect(t('moment.tomorrow')).toBe('Morgen');
 });
 
+test.each([
+  ['fr', 'jobber.reserveJobber', { jobberName: undefined }, 'Continuer avec ce prestataire'],
+  ['fr', 'jobber.reserveJobber', { jobberName: '' }, 'Continuer'],
+  ['fr', 'offers.noOfferPrivate', { user: null }, 'Ce prestataire n’a pas encore fait d’offre'],
+  ['fr', 'offers.noOfferPrivateRemainingTime', {}, 'Votre demande sera publiée à tous les prestataires'],
+  ['fr', 'deleteAccountScreen.reallyTheEnd', { user: '' }, 'C’est vraiment la fin ?'],
+  ['fr', 'kavoroDirect.offer', { offer: 'Plus', price: Localizer.toSmartCurrency(undefined as never) }, 'Offre Plus'],
+  ['nl', 'jobber.reserveJobber', {}, 'Doorgaan met deze jobber'],
+  ['nl', 'jobFormSuccess.congratulation', { firstName: '' }, 'Gelukt! Uw aanvraag staat online'],
+])('in %s, %s reads well with %j', async (locale, key, values, sentence) => {
+  await load('fr-FR', { locale });
+  expect(Localizer.t(key, values)).toBe(sentence);
+});
+
 test('a neighbouring country reads its own wording, and the French one for the rest', async () => {
   await load('fr-LU');
   const studies = ['student_primary', 'certified_professor'].map((code) => codeText(`professorStatus.${code}.name`));

@@ -1,4 +1,4 @@
-import { Alert, ButtonV2, Card, Icon, spacing } from '@tornelo/tornelo-ui';
+import { Alert, ButtonV2, Card, Icon, Localizer, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { close, navigate } from '../../services/navigation';
 import { openBooking } from '../../services/openBooking';
@@ -60,7 +60,7 @@ export const OfferCardV2 = ({ offer, beforeBookRedirection }: OfferCardV2Props) 
         <View style={styles.actions}>
           <ButtonV2.Medium
             block
-            title={`Continuer avec ${jobber.first_name}`}
+            title={Localizer.fill('Continuer avec %{jobberName}', { jobberName: jobber.first_name })}
             RightComponent={<Icon name="arrow-right" size="large" color="white" position="end" />}
             disabled={unavailable}
             onPress={bookJobber}

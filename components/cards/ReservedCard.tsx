@@ -108,7 +108,7 @@ const Reserved = ({ offer, jobId }: ReservedCardProps) => {
           block
           type="secondary"
           icon="user-times"
-          title={`Changer ou annuler ${offer.jobber.first_name}`}
+          title={Localizer.fill('Changer ou annuler %{jobberName}', { jobberName: offer.jobber.first_name })}
           override={{ Title: { color: 'danger500' }, Icon: { color: 'danger500' } }}
           onPress={() => navigate('MyJobEditJobber', { offer, jobId })}
         />
@@ -142,7 +142,7 @@ const OwnRating = ({ offer: { id: offerId, jobber, rateable, rate }, jobId }: Re
       {rateable && (
         <GreyBox>
           <List.Large
-            title={`Ajouter une évaluation à ${jobber.first_name}`}
+            title={Localizer.fill('Ajouter une évaluation à %{jobberName}', { jobberName: jobber.first_name })}
             subtitle="Attribuez une récompense et écrivez un petit mot à propos de sa prestation."
             LeftComponent={
               <Shape.Circle.Small containerStyle={styles.star}>

@@ -1,4 +1,4 @@
-import { Body16, Body18, ButtonV2, colors, radius, spacing } from '@tornelo/tornelo-ui';
+import { Body16, Body18, ButtonV2, colors, Localizer, radius, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -9,13 +9,13 @@ interface AboutJobber {
 
 /** In a discussion: the jobber can't come on the agreed day. */
 export const JobberIsUnavailable = ({
-  firstName = '',
+  firstName,
   containerStyle,
   onAskForNewDate,
   onChangeOrCancelJobber,
 }: AboutJobber & Record<'onAskForNewDate' | 'onChangeOrCancelJobber', () => void>) => (
   <Notice
-    title={`${firstName} n’est plus disponible à la date convenue`}
+    title={Localizer.fill('%{firstName} n’est plus disponible à la date convenue', { firstName })}
     text="Que souhaitez-vous faire ?"
     containerStyle={containerStyle}
   >
@@ -23,7 +23,7 @@ export const JobberIsUnavailable = ({
     <ButtonV2.Medium
       block
       type="secondary"
-      title={`Changer ou annuler ${firstName}`}
+      title={Localizer.fill('Changer ou annuler %{firstName}', { firstName })}
       override={{ Title: { color: 'danger500' } }}
       onPress={onChangeOrCancelJobber}
     />
@@ -31,9 +31,9 @@ export const JobberIsUnavailable = ({
 );
 
 /** In a discussion: the jobber has cancelled, and the money is back. */
-export const JobberHasCancel = ({ firstName = '', containerStyle, onPress }: AboutJobber & { onPress: () => void }) => (
+export const JobberHasCancel = ({ firstName, containerStyle, onPress }: AboutJobber & { onPress: () => void }) => (
   <Notice
-    title={`${firstName} a annulé la prestation`}
+    title={Localizer.fill('%{firstName} a annulé la prestation', { firstName })}
     text="Nous avons déjà procédé au remboursement de la prestation sur votre cagnotte."
     containerStyle={containerStyle}
   >

@@ -9,12 +9,6 @@ import { PublicationMap } from './PublicationMap';
 
 type Params = NonNullable<ParamsOf<'JobFormSuccess'>>;
 
-const congratulationTo = (firstName: string | null) => {
-  const text = t('jobFormSuccess.congratulation', { firstName: firstName ?? '' });
-  // Removes the space that a missing name leaves before a comma or an exclamation mark.
-  return firstName ? text : text.replace(/,? (?=[,!])/, '');
-};
-
 const Prospect = ({ averageTime, firstName }: Params) => {
   if (averageTime) {
     return (
@@ -38,7 +32,7 @@ export const JobFormSuccessScreen = ({ route: { params = {} } }: { route: { para
         <PublicationMap location={params.location} jobbers={params.jobbers} />
         <View style={styles.texts}>
           <H2 role="heading" aria-level={1}>
-            {congratulationTo(firstName)}
+            {t('jobFormSuccess.congratulation', { firstName: firstName ?? '' })}
           </H2>
           <Prospect {...params} />
           <ButtonV2.Large

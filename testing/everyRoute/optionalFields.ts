@@ -3,7 +3,8 @@ const OPTIONAL = new Set(
   `
   avatar is_pro is_top_jobber jobber.rate rates_count diploma experience stuffs commitments vehicles member_since
   jobs_done external phone description professor_status remote first_aid_certificate languages badges badge rates
-  rates.customer rates.job_title rates_count_for_category rates_count_for_rate comment
+  rates.customer rates_count_for_category rates_count_for_rate comment
+  first_name last_name last_seen job_title private_job_time_remaining
 
   price_without_discount pending_offers.state pending_offers.rate accepted_offers.rate last_rate offer_badges
   jobber_discount_duration last_message paid_at canceled_at destination_address end_date start_hour private_jobber
@@ -19,16 +20,15 @@ const OPTIONAL = new Set(
   redirection redirection_id redirection_title direct_actions.url
   sex date_of_birth user.address tax_deduction tax_deductions street_address company_name company_vat
 
-  transactions.title transactions.amount transactions.state transactions.user transactions.first_name
-  transactions.last_name transactions.earned_amount secure_code billing_url refused_reason cesu_fees
-  refund_informations documents
+  transactions.title transactions.amount transactions.state transactions.user transactions.earned_amount
+  secure_code billing_url refused_reason cesu_fees refund_informations documents
 
   weekly_payment_day monthly_payment_day discussion_id data.contract contract_url contract.url probation_weeks iban
   mandate_iban next_subscription_payment price_per_hour_recommended employer_part employee_part deduction
   deduction_term invoice_url paid_date succeeded_at paid_cesu_amount paid_iban_amount paid_visa_mastercard_amount
 
   agent thumbnail_url attachments total_unread_ticket_messages sections_zendesk_ids articles_zendesk_ids
-  invitations.first_name invitations.last_name previous_job pricing.recommended property_type floor lift
+  previous_job pricing.recommended property_type floor lift
   `.split(/\s+/),
 );
 

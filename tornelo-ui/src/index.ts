@@ -131,9 +131,10 @@ export { clearCache, forgetRun, useCache as runUnlessRecent, useCache } from './
 export { tapShield } from './platform/tapShield';
 export { COUNTRIES } from './texts/countries';
 export { COUNTRY_PHONE_CODE } from './texts/countryPhoneCode';
+export type { TextOptions } from './texts/fill';
 export { getCountries } from './texts/getCountries';
 export * from './texts/loadI18n';
-export { Localizer, type TextOptions } from './texts/localizer';
+export { Localizer } from './texts/localizer';
 export { clipped } from './theme/clipped';
 export { type ColorName, colors, getRateColor, hexColor, overrideColorPalette } from './theme/colors';
 export * from './theme/fonts';

@@ -41,7 +41,7 @@ export const CostBreakdown = ({ frequency, firstName, rate, hours, charges, ...p
   return (
     <>
       <AmountRow
-        title={`Salaire ${period} de ${firstName}`.trim()}
+        title={Localizer.fill(`Salaire ${period} de %{firstName}`, { firstName })}
         amount={priced.salary ?? salary}
         caption={`${currency(rate)}/h x ${hours} heures`}
         divider={!charges}

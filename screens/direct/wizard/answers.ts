@@ -8,7 +8,7 @@ export const DEFAULT_HOURS = 3;
 export const frequencyOf = ({ jobberComeAllWeeks }: Answers): Frequency => (jobberComeAllWeeks ? 'weekly' : 'monthly');
 
 export const employeeName = ({ selectedJobber, externalJobber }: Answers) =>
-  selectedJobber?.first_name ?? externalJobber?.first_name ?? '';
+  selectedJobber?.first_name || externalJobber?.first_name || 'ce prestataire';
 
 /** A professional declares their own work, and takes no CESU vouchers. */
 export const isPro = ({ selectedJobber }: Answers) => !!selectedJobber?.is_pro;

@@ -7,7 +7,7 @@ import { useEditor } from '../../../components/editor/useEditor';
 import { usePhoneEditor } from '../../../components/editor/usePhoneEditor';
 import { JobberProfileModal, type JobberProfileModalHandle } from '../../../components/jobber/JobberProfileModal';
 import { Api } from '../../../requests/Api';
-import { t } from '../../../services/localizer';
+import { Localizer, t } from '../../../services/localizer';
 import { navigate, watchScreen } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { DirectWizardData } from '../../../store/actions/direct';
@@ -67,17 +67,20 @@ export const KavoroDirectAddRelationStep1Screen = () => {
 
 export const KavoroDirectAddRelationStep1Bis1Screen = ({ route }: ScreenProps<'KavoroDirectAddRelationStep1Bis1'>) => {
   const { data, jobber, phoneNumber } = route.params;
+  const jobberName = jobber.first_name;
   const { goOn } = useStep();
   const profile = useRef<JobberProfileModalHandle>(null);
   return (
     <>
-      <Step title={`Super ! Nous avons trouvé ${jobber.first_name}, est-ce bien ce prestataire ?`}>
+      <Step
+        title={Localizer.fill('Super ! Nous avons trouvé %{jobberName}, est-ce bien ce prestataire ?', { jobberName })}
+      >
         <EmployeeCard jobber={jobber} onPress={() => profile.current?.open()} />
         <NewDivider.Semi />
         <View style={[styles.form, styles.choices]}>
           <ButtonV2.Large
             block
-            title={`Sélectionner ${jobber.first_name}`}
+            title={Localizer.fill('Sélectionner %{jobberName}', { jobberName })}
             onPress={() => goOn({ selectedJobber: jobber })}
           />
           <ButtonV2.Large

@@ -123,7 +123,7 @@ const Comment = ({ comment, onPress }: { comment: JobComment; onPress: () => voi
   const { user, price } = comment;
   return (
     <ListComment
-      title={price > 0 ? `${user.first_name} · ${Localizer.toSmartCurrency(price)}` : user.first_name}
+      title={[user.first_name, price > 0 && Localizer.toSmartCurrency(price)].filter(Boolean).join(' · ')}
       subtitle={comment.body}
       createdAt={comment.created_at}
       isPro={user.is_pro}

@@ -1,4 +1,4 @@
-import { Avatar, BottomModal, type BottomModalHandle, Icon, List, normalizePx } from '@tornelo/tornelo-ui';
+import { Avatar, BottomModal, type BottomModalHandle, Icon, List, Localizer, normalizePx } from '@tornelo/tornelo-ui';
 import { type RefObject, useRef } from 'react';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
@@ -42,7 +42,7 @@ export const EditSheet = ({ ref, job }: { ref: RefObject<BottomModalHandle | nul
           return (
             <List.Compact
               key={offer.id}
-              title={`Changer ou annuler ${name}`}
+              title={Localizer.fill('Changer ou annuler %{name}', { name })}
               LeftComponent={<Avatar uri={avatar} name={name} size={normalizePx(36)} topJobber={is_top_jobber} />}
               override={danger}
               onPress={() => picker.current?.close(() => editJobber(offer))}

@@ -26,7 +26,7 @@ export const ListedJob = ({ item, isTerminated = false }: ListedJobProps) => {
     });
   const askAgain = () => navigate('JobFormBeta', { categoryId: item.subcategory, previousJobId: item.id });
   // Every card has the same buttons: a screen reader says whose they are.
-  const named = (title: string) => ({ title, accessibilityLabel: `${title}, ${item.title}` });
+  const named = (title: string) => ({ title, accessibilityLabel: [title, item.title].filter(Boolean).join(', ') });
 
   const buttons = isTerminated ? (
     <>

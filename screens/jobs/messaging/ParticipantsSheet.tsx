@@ -4,6 +4,7 @@ import {
   BottomModal,
   type BottomModalHandle,
   ListCompact,
+  Localizer,
   normalizePx,
   openURL,
   RoundButton,
@@ -49,7 +50,7 @@ export const ParticipantsSheet = ({ ref, users }: ParticipantsSheetProps) => {
           <ListCompact
             key={user.id}
             title={user.first_name}
-            subtitle={`Actif ${user.last_seen}`}
+            subtitle={Localizer.fill('Actif %{lastSeen}', { lastSeen: user.last_seen })}
             icon={null}
             showSeparator={index < users.length - 1}
             LeftComponent={<Avatar size={normalizePx(34)} uri={user.avatar} name={user.first_name} />}
@@ -69,7 +70,9 @@ export const ParticipantsSheet = ({ ref, users }: ParticipantsSheetProps) => {
                   size="medium"
                   icon="user-solid"
                   backgroundColor="gray50"
-                  accessibilityLabel={`${t('jobComment.seeProfile')}, ${user.first_name}`}
+                  accessibilityLabel={Localizer.fill(`${t('jobComment.seeProfile')}, %{name}`, {
+                    name: user.first_name,
+                  })}
                   onPress={() => showProfile(user)}
                 />
               </View>

@@ -8,14 +8,15 @@ export type Participant = Discussion['users'][number];
 
 export const isAboutJob = ({ discussable_type }: Discussion) => discussable_type === 'job_base';
 
-const namesOf = (users: Participant[]) => users.map(({ first_name }) => first_name).join(', ');
+const namesOf = (users: Participant[]) => users.flatMap(({ first_name }) => first_name || []).join(', ');
 
 /** Who is in the conversation, for its header. */
 export const formatParticipants = (users: Participant[]) => {
   const [first] = users;
   if (!first) return t('messaging.onlyYou');
   // The app's font has this dot; the wider "・" is drawn as a box where no Japanese font is installed.
-  return users.length > 1 ? namesOf(users) : `${first.first_name} · ${t('common.active')} ${first.last_seen}`;
+  const lastSeen = first.last_seen && `${t('common.active')} ${first.last_seen}`;
+  return users.length > 1 ? namesOf(users) : [first.first_name, lastSeen].filter(Boolean).join(' · ');
 };
 
 export const formatSeenBy = (users: Participant[]) => {

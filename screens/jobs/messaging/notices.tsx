@@ -14,7 +14,7 @@ export const CallPrompt = ({ users, onPress }: { users: Participant[]; onPress: 
   const text = (part: 'Title' | 'Subtitle' | 'ButtonTitle') =>
     users.length > 1
       ? t(`messaging.alertAction.multi${part}`)
-      : t(`messaging.alertAction.jobber${part}`, { jobberName: users[0]?.first_name ?? '' });
+      : t(`messaging.alertAction.jobber${part}`, { jobberName: users[0]?.first_name });
   return (
     <AlertAction
       title={text('Title')}
@@ -32,7 +32,7 @@ export const JobberNotice = ({ discussionId, message }: { discussionId: number; 
   const discussion = useSelector(selectDiscussion(discussionId));
   if (!discussion) return null;
   const jobId = discussion.discussable_id;
-  const notice = { firstName: message.user?.first_name ?? '', containerStyle: styles.notice };
+  const notice = { firstName: message.user?.first_name, containerStyle: styles.notice };
 
   const findAnother = () => {
     navigate('Jobs');

@@ -2,7 +2,7 @@ import { Input } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { EditorPage } from '../../../components/editor/EditorPage';
 import { useHandBack } from '../../../components/page/useHandBack';
-import { t } from '../../../services/localizer';
+import { Localizer, t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 
 /** A note for customer service, which goes with the rating. */
@@ -20,7 +20,10 @@ export const MyJobRateJobberPrivateNoteScreen = ({ route: { params } }: ScreenPr
       <Input.Multiline
         label="Qu’avez vous à nous communiquer ?"
         placeholder="Aa..."
-        description={`Les informations transmises ne seront pas communiquées à ${params.jobberName}, et le service client pourra prendre les mesures nécessaires en toute confidentialité.`}
+        description={Localizer.fill(
+          'Les informations transmises ne seront pas communiquées à %{jobberName}, et le service client pourra prendre les mesures nécessaires en toute confidentialité.',
+          { jobberName: params.jobberName },
+        )}
         value={note}
         onChangeText={setNote}
       />

@@ -21,7 +21,7 @@ import { Unloaded } from '../../../components/page/Unloaded';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { get, mustHave } from '../../../requests/Api';
-import { t } from '../../../services/localizer';
+import { Localizer, t } from '../../../services/localizer';
 import { goBack, navigate } from '../../../services/navigation';
 import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { ScreenProps } from '../../../services/routeParams';
@@ -117,7 +117,7 @@ export const MyJobRateJobberScreen = ({ route: { params } }: ScreenProps<'MyJobR
           <Loader visible={form.status === 'waiting'} size="large" color="primary500" />
           {form.answer && <RatingChoices form={form.answer} rating={rating} onChange={change} />}
           <Input.Multiline
-            placeholder={`Laisser un commentaire à ${jobberName}...`}
+            placeholder={Localizer.fill('Laisser un commentaire à %{jobberName}...', { jobberName })}
             value={rating.comment ?? ''}
             onChangeText={(comment) => change({ comment })}
             override={{ Input: styles.growing }}

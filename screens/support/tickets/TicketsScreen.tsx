@@ -1,6 +1,7 @@
 import { H2, List, NoResults, spacing, TicketDiscussion } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { withAuthor } from '../../../components/chat/withAuthor';
 import { Page } from '../../../components/page/Page';
 import { PagedList } from '../../../components/page/PagedList';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
@@ -53,7 +54,9 @@ export const TicketsScreen = () => {
 };
 
 const previewOf = (message: ListedTicket['last_message']) =>
-  message ? `${message.first_name} : ${message.body.replace(/\n\n?|&nbsp;/g, ' ')}` : t('contact.ticketFirstMessage');
+  message
+    ? withAuthor({ ...message, body: message.body.replace(/\n\n?|&nbsp;/g, ' ') })
+    : t('contact.ticketFirstMessage');
 
 const Ticket = ({ id, title, avatar, unread_messages, last_message }: ListedTicket) => (
   <TicketDiscussion

@@ -1,8 +1,7 @@
+import { fill, type TextOptions } from './fill';
 import type { Texts } from './kitTexts';
 import { kitTexts } from './kitTexts';
 import { formatNumber, isWhole } from './numbers';
-
-export type TextOptions = Record<string, string | number | null | undefined>;
 
 let installed = kitTexts;
 let chain: string[] = ['fr'];
@@ -23,13 +22,10 @@ const textIn = (table: Texts | undefined, key: string, count: unknown) => {
   return found[formOf(count)] ?? (count === 0 ? found.other : undefined);
 };
 
-const fill = (text: string, options: TextOptions) =>
-  text.replace(/%\{(\w+)\}|\{\{(\w+)\}\}/g, (mark, name, braced) => String(options[name ?? braced] ?? mark));
-
 const t = (key: string, options: TextOptions = {}) => {
   for (const locale of chain) {
     const text = textIn(installed[locale], key, options.count);
-    if (text !== undefined) return fill(text, options);
+    if (text !== undefined) return fill(text, options, locale);
   }
   return key;
 };
@@ -49,6 +45,8 @@ const formats = (group: 'number.format' | 'number.currency.format') => {
 /** The app's one translation object; `loadI18n` sets its fields. */
 export const Localizer = {
   t,
+  /** For the texts that are French in every locale, and stand in no table. */
+  fill,
   locale: 'fr',
   country: 'fr',
   currency: '€',
@@ -56,7 +54,8 @@ export const Localizer = {
   insurance: 'AXA',
   toSmartCurrency: (amount: number) => {
     const { pattern, unit, ...format } = formats('number.currency.format');
-    return pattern.replace('%n', formatNumber(amount, format, isWhole(amount))).replace('%u', unit);
+    const number = formatNumber(amount, format, isWhole(amount));
+    return number && pattern.replace('%n', number).replace('%u', unit);
   },
   toSmartNumber: (value: number) => formatNumber(value, formats('number.format'), isWhole(value)),
   toSmartFloatNumber: (value: number) =>
