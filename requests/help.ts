@@ -19,7 +19,10 @@ const uploaded = async ({ uploads, onUploadError }: Attached) => {
     try {
       const form = new FormData();
       form.append('attachment', ...(await filePart(file.uri, file)));
-      const { data } = await post<{ token: string }>('/contact/add_attachment', form, { timeout: 0 });
+      const { data } = await mustHave(
+        'token',
+        post<{ token: string }>('/contact/add_attachment', form, { timeout: 0 }),
+      );
       return data.data.token;
     } catch (error) {
       // Without a network the file is not at fault: it stays for the next try.

@@ -2,7 +2,7 @@ import { navigate } from '../services/navigation';
 import { EVENTS, logEvent } from '../services/reports/analytics';
 import type { JobRequests } from '../store/actions/jobs';
 import { pageAfter } from '../store/pages';
-import { del, get, post, put } from './Api';
+import { del, get, mustHave, post, put } from './Api';
 import type { Rows } from './row';
 
 const JOBS_A_PAGE = 5;
@@ -48,7 +48,7 @@ export const jobs: Rows<keyof JobRequests> = {
     busy: false,
     every: true,
     toast: { error: true },
-    send: ({ jobId, comment }) => post(`/jobs/${jobId}/create_comment`, { body: comment }),
+    send: ({ jobId, comment }) => mustHave('user', post(`/jobs/${jobId}/create_comment`, { body: comment })),
     echo: ({ jobId }) => ({ jobId }),
     reply: () => undefined,
   },

@@ -120,6 +120,16 @@ test('an address that comes without its text is not taken', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
+test('a suggestion that has no id can be replaced by another address', async () => {
+  await searchIn('France');
+  await server.control('answer', { path: '/cities/autocomplete_address', body: [{ description: 'Le Vieux Moulin' }] });
+  type('moulin');
+  const row = await screen.findByText('Le Vieux Moulin');
+  expect(screen.queryByLabelText('Chargement')).toBeNull();
+  fireEvent.press(row);
+  await screen.findByText('Adresse incomplète');
+});
+
 test('a street typed by hand goes into the form with its city, once', async () => {
   await searchIn('Suisse');
   type('zzz');
@@ -197,6 +207,15 @@ describe('while the details of a suggestion are asked', () => {
       expect(screen.queryAllByText('Adresse incomplète', { includeHiddenElements: true })).toEqual([]);
     });
   });
+});
+
+test('a search that is answered without a list has failed', async () => {
+  await searchIn('France');
+  await server.control('answer', { path: '/cities/autocomplete_address', body: { data: {} } });
+  type('5 place bellecour');
+  await screen.findByText('Pas de résultats');
+  expect(screen.getByLabelText('Adresse')).toHaveDisplayValue('5 place bellecour');
+  expect(selectToast(store.getState())?.message).toBe('Une erreur est survenue');
 });
 
 test('a search that fails says why, and is tried again with the key of the keyboard', async () => {

@@ -9,14 +9,14 @@ import { addressExamples } from '../../services/places/addressExamples';
 import type { ScreenProps } from '../../services/routeParams';
 import { useDispatch } from '../../store/useDispatch';
 import { IncompleteAddressSheet } from './IncompleteAddressSheet';
-import { addressOf, suggestAddresses } from './places';
+import { addressOf, type Suggestion, suggestAddresses } from './places';
 import { SearchPage } from './SearchPage';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds an address while it is typed, and hands it to the screen that asked for one. */
 export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAddress'>) => {
   const { suggestions, launchSearchRequest, ...bar } = useSuggestions((term) => suggestAddresses(term, params?.locale));
-  const [picked, setPicked] = useState<string>();
+  const [picked, setPicked] = useState<Suggestion>();
   const incompleteSheet = useRef<BottomModalHandle>(null);
   const handBack = useHandBack(params?.validateAddressCallback);
   const isFocused = useIsFocused();
@@ -26,7 +26,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
     setPicked(undefined);
     launchSearchRequest(text);
   };
-  const checkIsAddressValid = (id: string) => setPicked(picked ?? id);
+  const checkIsAddressValid = (suggestion: Suggestion) => setPicked(picked ?? suggestion);
   const typeByHand = () => navigate('SearchAddressManual', params);
 
   // The answer is dropped if the customer has left or typed on meanwhile.
@@ -35,7 +35,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
     if (!picked) return;
     let isAwaited = true;
     const check = async () => {
-      const answer = await addressOf(picked).catch(failureOf);
+      const answer = await addressOf(picked.id).catch(failureOf);
       if (!isAwaited) return;
       setPicked(undefined);
       if (!('kind' in answer)) handBack(answer);
@@ -66,15 +66,15 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
         )
       }
     >
-      {suggestions?.map(({ id, description }) => (
+      {suggestions?.map((suggestion) => (
         <List.Compact
-          key={id}
+          key={suggestion.id}
           divider
-          title={description}
+          title={suggestion.description}
           LeftComponent={<Icon name="map-marker-solid" size="large" color="primary" />}
-          chevron={id !== picked}
-          RightComponent={id === picked && <Loader visible color="primary" />}
-          onPress={() => checkIsAddressValid(id)}
+          chevron={suggestion !== picked}
+          RightComponent={suggestion === picked && <Loader visible color="primary" />}
+          onPress={() => checkIsAddressValid(suggestion)}
         />
       ))}
       {suggestions?.length ? (

@@ -5,6 +5,11 @@ import { useDispatch } from '../../store/useDispatch';
 /** The debounce delay, in milliseconds. */
 const REST = 400;
 
+const expectList = <Entry>(found: Entry[]) => {
+  if (!Array.isArray(found)) throw new Error('The answer has no list');
+  return found;
+};
+
 /** What the marketplace suggests for the typed text; the answer to an older text is dropped. */
 export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Suggestion[]>) => {
   const dispatch = useDispatch();
@@ -23,7 +28,7 @@ export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Sugges
     };
     const search = async () => {
       setLoading(true);
-      const found = await ask(typed.text).catch(report);
+      const found = await ask(typed.text).then(expectList).catch(report);
       if (!isLatest) return;
       setSuggestions(found);
       setLoading(false);

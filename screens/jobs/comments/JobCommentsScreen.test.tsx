@@ -30,9 +30,12 @@ test('a comment of at most 400 characters is posted', async () => {
   expect(field()).toHaveDisplayValue('');
 });
 
-test('a comment that fails comes back with a toast, also when another followed it', async () => {
+test.each([
+  ['fails', { status: 500 }],
+  ['is answered without its content', { body: { data: {} } }],
+])('a comment that %s comes back with a toast, also when another followed it', async (_, answer) => {
   const { id } = await open();
-  await server.control('fail', { path: `/jobs/${id}/create_comment`, status: 500, delay: 50 });
+  await server.control('answer', { path: `/jobs/${id}/create_comment`, ...answer, delay: 50 });
   fireEvent.changeText(field(), 'Premier');
   fireEvent.press(sendButton());
   fireEvent.changeText(field(), 'Second');
