@@ -105,13 +105,12 @@ test.each([
   const { ask, skip } = customer;
   const { offer } = await bookFirst(customer, { date: addDays(tomorrow, 1) });
   await skip(daysLater * DAY);
-  const { amount_refundable_on_wallet, cancel_fees } = await ask(`GET /offers/${offer.id}/cancel_show`);
-  expect(amount_refundable_on_wallet).toBe(offer.price);
+  const { total } = (await ask(`GET /offers/${offer.id}`)).pricing_without_tax;
+  const { amount_refundable_on_wallet } = await ask(`GET /offers/${offer.id}/cancel_show`);
+  expect(amount_refundable_on_wallet).toBe(total);
   const answer = await ask(`PUT /offers/${offer.id}/cancel`, { cancel_reason: reason, cancel_kind: kind });
   expect(answer).toMatchObject(outcome);
-  const { wallet_amount } = await ask('GET /wallet');
-  // A customer who books another jobber instead doesn't pay the fees twice.
-  expect(wallet_amount).toBeCloseTo(kind === 'jobber_canceled' ? offer.price : offer.price + cancel_fees, 5);
+  expect(await ask('GET /wallet')).toMatchObject({ wallet_amount: total, refundable_wallet_amount: offer.price });
 });
 
 test('messages are read, then answered; another date is accepted or refused', async () => {

@@ -61,7 +61,7 @@ export const book = (
   const { clock, wallet } = customer;
   takeShare(wallet, share);
   offer.state = 'selected';
-  offer.booking = { pricing, share, paymentMethod, at: clock.now(), extra: null, keptFees: 0 };
+  offer.booking = { pricing, share, paymentMethod, at: clock.now(), extra: null };
   record(customer, offer, 'paid');
   joinDiscussion(customer, offer);
   publish(customer, job);
@@ -98,21 +98,18 @@ export const evaluate = (customer: Customer, offer: OfferRecord, evaluation: Eva
   return evaluation.rate === 5 && !customer.hasRatedApp;
 };
 
-/** What a cancelled booking gives back: money, credit for later fees, and what the marketplace keeps. */
-export const refundOf = (customer: Customer, offer: OfferRecord, isChange: boolean) => {
+/** What a cancelled booking gives back: money, and the fees as credit for later ones. */
+export const refundOf = (offer: OfferRecord) => {
   const { pricing, share } = offer.booking!;
   const money = toCents(pricing.total + share.wallet);
   const fees = Math.min(toCents(pricing.fees - pricing.fees_discount), money);
-  if (isChange) return { money: toCents(money - fees), fees: toCents(fees + share.fees_discount), kept: 0 };
-  if (vipStatus(customer).vip_active) return { money, fees: share.fees_discount, kept: 0 };
-  return { money: toCents(money - fees), fees: 0, kept: fees };
+  return { money: toCents(money - fees), fees: toCents(fees + share.fees_discount) };
 };
 
-const release = (customer: Customer, offer: OfferRecord, isChange: boolean) => {
-  const { money, fees, kept } = refundOf(customer, offer, isChange);
+const release = (customer: Customer, offer: OfferRecord) => {
+  const { money, fees } = refundOf(offer);
   refund(customer.wallet, money, fees, offer.booking!.share.cesu);
   Object.assign(offer, { state: 'canceled', canceledAt: customer.clock.now(), voucher: null });
-  offer.booking!.keptFees = kept;
   record(customer, offer, 'canceled', toCents(money + fees));
   const { discussion, jobber } = offer;
   if (discussion.jobbers.length > 1) discussion.jobbers = discussion.jobbers.filter((one) => one.jobber !== jobber);
@@ -136,7 +133,7 @@ export const cancel = (customer: Customer, offer: OfferRecord, isChange: boolean
   const kind = changeKind(customer, job);
   if (isChange && kind === 'job_repostable' && !date) throw new Refusal({ date: 'Choisissez une nouvelle date' });
 
-  release(customer, offer, isChange);
+  release(customer, offer);
   inform(customer, discussion, `Vous avez annulé la réservation de ${jobber.first_name}.`);
   if (!isChange) {
     if (!bookedOffers(job).length) job.closedAt = customer.clock.now();
@@ -153,6 +150,6 @@ export const cancel = (customer: Customer, offer: OfferRecord, isChange: boolean
 
 /** The jobber cancels: the customer is fully refunded and may choose another. */
 export const jobberCancels = (customer: Customer, offer: OfferRecord, reason: string) => {
-  release(customer, offer, true);
+  release(customer, offer);
   say(customer, offer.discussion, { author: offer.jobber, body: reason, action: 'jobber_has_canceled' });
 };

@@ -161,13 +161,13 @@ export const offers = new Hono<Env>()
   .get('/offers/:id/cancel_show', (c) => {
     const { customer, offer } = ownOffer(c);
     if (offer.state !== 'selected') throw new Refusal('Cette réservation ne peut plus être annulée');
-    const { money, fees, kept } = refundOf(customer, offer, false);
+    const { money, fees } = refundOf(offer);
     const { date_time_changeable, date_time_change_pending } = dateChangeState(customer, offer.job);
     return answer<Answer<'GET_CANCEL_OFFER_DATA'>>(c, {
       can_edit_datetime: date_time_changeable && !date_time_change_pending,
       amount_refundable_on_wallet: toCents(money + fees),
       jobber_changed_kind: changeKind(customer, offer.job),
-      cancel_fees: kept,
+      cancel_fees: 0,
       vip_active: vipStatus(customer).vip_active,
     });
   })

@@ -40,8 +40,6 @@ export interface Booking {
   at: number;
   /** Paid after the job, for what took longer. */
   extra: { hours: number; pricing: OfferPricing } | null;
-  /** Kept when the customer cancelled. */
-  keptFees: number;
 }
 
 export interface OfferRecord {

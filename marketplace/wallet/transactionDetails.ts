@@ -65,7 +65,7 @@ const offerDetails = (customer: Customer, id: number, refunded: number) => {
       payment_method: booking.paymentMethod,
     },
     documents: [{ name: 'Facture', url: paperUrl(invoice) }],
-    refund_informations: { reserved_amount: refunded, fees: booking.keptFees },
+    refund_informations: { reserved_amount: refunded, fees: 0 },
     rate: ratingAnswer(customer, offer),
     rateable: isRateable(customer, offer),
   };
