@@ -34,6 +34,7 @@ export type { DatePickerHandle } from './components/dates/pickedDay';
 export { CodeInput } from './components/fields/CodeInput';
 export { GrowingInput } from './components/fields/GrowingInput';
 export { Input } from './components/fields/Input';
+export { NativeInput } from './components/fields/NativeInput';
 export { OpenerField } from './components/fields/OpenerField';
 export { SearchBar } from './components/fields/SearchBar';
 export { SearchBarV2 } from './components/fields/SearchBarV2';
