@@ -73,7 +73,7 @@ export const PrivateJobberSheet = ({ ref, jobId, jobber }: PrivateJobberSheetPro
   ) : (
     <BottomModal
       ref={sheet}
-      accessibilityLabel={Localizer.fill(`${t('offers.privateJobberRequest')} %{name}`, { name })}
+      accessibilityLabel={Localizer.fill(`${t('offers.privateJobberRequest')} %{name}`, { name }, Localizer.locale)}
     >
       <PrivateJobberRow
         privateJobber={jobber}

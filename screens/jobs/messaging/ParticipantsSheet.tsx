@@ -70,9 +70,11 @@ export const ParticipantsSheet = ({ ref, users }: ParticipantsSheetProps) => {
                   size="medium"
                   icon="user-solid"
                   backgroundColor="gray50"
-                  accessibilityLabel={Localizer.fill(`${t('jobComment.seeProfile')}, %{name}`, {
-                    name: user.first_name,
-                  })}
+                  accessibilityLabel={Localizer.fill(
+                    `${t('jobComment.seeProfile')}, %{name}`,
+                    { name: user.first_name },
+                    Localizer.locale,
+                  )}
                   onPress={() => showProfile(user)}
                 />
               </View>

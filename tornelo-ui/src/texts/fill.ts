@@ -4,7 +4,7 @@ const placeholders = /%\{(\w+)\}|\{\{(\w+)\}\}/g;
 
 /** The placeholders that name a jobber, and what stands there for one whose name isn't known. */
 const names = ['firstName', 'jobberName', 'name', 'user'];
-const unnamed = (locale: string) => (locale === 'nl' ? 'deze jobber' : 'ce prestataire');
+const unnamed = (locale: string) => (locale.startsWith('nl') ? 'deze jobber' : 'ce prestataire');
 
 const GAP = '\0';
 const gap = `(?:"${GAP}"|\\(${GAP}\\)|${GAP})`;

@@ -45,7 +45,7 @@ const formats = (group: 'number.format' | 'number.currency.format') => {
 /** The app's one translation object; `loadI18n` sets its fields. */
 export const Localizer = {
   t,
-  /** For the texts that are French in every locale, and stand in no table. */
+  /** For texts that stand in no table; they are French unless a locale is named. */
   fill,
   locale: 'fr',
   country: 'fr',
