@@ -70,11 +70,7 @@ export const ParticipantsSheet = ({ ref, users }: ParticipantsSheetProps) => {
                   size="medium"
                   icon="user-solid"
                   backgroundColor="gray50"
-                  accessibilityLabel={Localizer.fill(
-                    `${t('jobComment.seeProfile')}, %{name}`,
-                    { name: user.first_name },
-                    Localizer.locale,
-                  )}
+                  accessibilityLabel={[t('jobComment.seeProfile'), user.first_name].filter(Boolean).join(', ')}
                   onPress={() => showProfile(user)}
                 />
               </View>
