@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Answer } from '../store/actions';
 import { press, reachRecap, step } from './directSteps';
-import { ask, expect, expectAccessible, test } from './support';
+import { ask, expect, expectAccessible, openSignedIn, test } from './support';
 
 /** From the recap to the success page, with a card that the bank confirms. */
 const activate = async (page: Page) => {
@@ -62,4 +62,21 @@ test('a customer sets up a declared monthly relation, paid by a card that the ba
   await press(page, 'Retour');
   await expect(page.getByText('Aucun employé de maison')).toBeVisible();
   await expectAccessible(page);
+});
+
+test('the list of salaries is drawn page after page, though the other tab still waits', async ({ page }) => {
+  const camille = await ask<{ token: string }>('POST', '/sessions', {
+    email: 'camille@kavoro.test',
+    password: 'kavoro2026',
+  });
+  const { ongoing } = await ask<Answer<'GET_KAVORO_DIRECT_RELATION'>>('GET', '/direct', undefined, camille.token);
+  const aminata = ongoing.find(({ jobber }) => jobber.first_name === 'Aminata');
+  await openSignedIn(page, camille);
+  await page.goto(`/redirections/customer_app/18/${aminata?.id}`);
+
+  const salaries = page.getByRole('button', { name: /^Aminata/ });
+  await expect(async () => {
+    await salaries.last().scrollIntoViewIfNeeded();
+    expect(await salaries.count()).toBeGreaterThan(30);
+  }).toPass({ timeout: 30_000 });
 });

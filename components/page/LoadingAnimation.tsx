@@ -12,7 +12,14 @@ export const LoadingAnimation = () => {
   const time = useAnimatedValue(0);
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(time, { toValue: 1, duration: LOOP, easing: Easing.linear, ...nativeDriver }),
+      // In a browser an interaction holds back every virtualised list, even from a hidden tab.
+      Animated.timing(time, {
+        toValue: 1,
+        duration: LOOP,
+        easing: Easing.linear,
+        isInteraction: false,
+        ...nativeDriver,
+      }),
     );
     loop.start();
     return () => loop.stop();

@@ -31,8 +31,9 @@ const RESTING_PLACE = normalizePx(60) + paddingIphoneX(spacing.m);
 const FADE = 100;
 const FOLLOW_KEYBOARD = 300;
 
+// In a browser an interaction holds back every virtualised list: none would grow while a toast shows.
 const move = (value: Animated.Value, toValue: number, duration: number, easing?: (time: number) => number) =>
-  Animated.timing(value, { toValue, duration, easing, ...nativeDriver });
+  Animated.timing(value, { toValue, duration, easing, isInteraction: false, ...nativeDriver });
 
 /** The bar of a toast: it counts its time down, stays above the keyboard, and is gone when the time is up. */
 export const Toast = ({ LeftComponent, Content, duration, backgroundColor, closeColor = 'white' }: ToastProps) => {

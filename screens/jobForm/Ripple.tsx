@@ -13,7 +13,14 @@ const Disc = ({ delay, onEnd }: { delay: number; onEnd?: () => void }) => {
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     const easing = Easing.out(Easing.quad);
-    const growth = Animated.timing(scale, { toValue: 1, delay, duration: DURATION, easing, ...nativeDriver });
+    const growth = Animated.timing(scale, {
+      toValue: 1,
+      delay,
+      duration: DURATION,
+      easing,
+      isInteraction: false,
+      ...nativeDriver,
+    });
     growth.start(({ finished }) => finished && end());
     return () => growth.stop();
   }, []);

@@ -21,7 +21,13 @@ export const Truck = ({ width }: { width: number }) => {
   useEffect(() => {
     if (isCalm !== false) return;
     const drive = Animated.loop(
-      Animated.timing(time, { toValue: 1, duration: ROUND, easing: Easing.linear, ...nativeDriver }),
+      Animated.timing(time, {
+        toValue: 1,
+        duration: ROUND,
+        easing: Easing.linear,
+        isInteraction: false,
+        ...nativeDriver,
+      }),
     );
     drive.start();
     return () => drive.stop();

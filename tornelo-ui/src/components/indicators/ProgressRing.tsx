@@ -38,7 +38,13 @@ export const ProgressRing = ({
     // In a browser even an animation that goes nowhere redraws the ring on every frame.
     if (aim.current === filled) return;
     aim.current = filled;
-    Animated.timing(shown, { toValue: filled, duration: DURATION, easing: decelerate, ...nativeDriver }).start();
+    Animated.timing(shown, {
+      toValue: filled,
+      duration: DURATION,
+      easing: decelerate,
+      isInteraction: false,
+      ...nativeDriver,
+    }).start();
   }, [filled]);
 
   const drawHalf = (side: 'left' | 'right') => {
