@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EditorPage } from '../../../components/editor/EditorPage';
+import { Unloaded } from '../../../components/page/Unloaded';
 import { Api } from '../../../requests/Api';
 import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
@@ -60,46 +61,49 @@ export const KavoroDirectEditPaymentScreen = ({ route }: ScreenProps<'KavoroDire
       title={t('kavoroDirect.editPayment.headerTitle', { date: dateToStringSmall(paymentDate) })}
       padded={false}
       load={load}
-      hasContent={!!payment}
-      form={{ submit: () => sheet.current?.open(), isBusy: !!saving }}
+      form={{ submit: () => sheet.current?.open(), isBusy: !!saving, isDisabled: !payment }}
       scrollView={{ scrollEnabled: !isDragging }}
     >
-      {payment && (
-        <View>
-          <Body16 isParagraph style={styles.description}>
-            {t('kavoroDirect.editPayment.description')}
-          </Body16>
-          <HoursSlider
-            frequency={payment.frequency}
-            hours={payment.nb_hours}
-            bounds={hourBounds(payment, payment.frequency)}
-            onChange={(nb_hours) => change({ nb_hours })}
-            onDrag={setDragging}
-          />
-          <List.Title.Subtitle title={t('common.remuneration')} containerStyle={styles.underSlider} />
-          <RateStepper
-            rate={payment.price_per_hour}
-            bounds={{ min: payment.price_per_hour_min, max: payment.price_per_hour_max }}
-            onChange={(price_per_hour) => change({ price_per_hour })}
-          />
-          <List.Title.Heading title="Simulation de vos paiements" />
-          <CostBreakdown
-            frequency={relation.frequency ?? payment.frequency}
-            firstName={(relation.jobber ?? listed?.jobber)?.first_name ?? ''}
-            rate={payment.price_per_hour}
-            hours={payment.nb_hours}
-            charges={payment.urssaf ? payment : undefined}
-            salary={payment.jobber_price}
-            total={payment.total_price}
-          />
-          <DecisionSheet
-            sheet={sheet}
-            title={t('kavoroDirect.editPayment.saveModification')}
-            text={t('kavoroDirect.editPayment.saveModificationDescription')}
-            buttons={[{ ...button('All'), type: 'secondary' }, button('One')]}
-          />
-        </View>
-      )}
+      <View>
+        <Body16 isParagraph style={styles.description}>
+          {t('kavoroDirect.editPayment.description')}
+        </Body16>
+        {payment ? (
+          <>
+            <HoursSlider
+              frequency={payment.frequency}
+              hours={payment.nb_hours}
+              bounds={hourBounds(payment, payment.frequency)}
+              onChange={(nb_hours) => change({ nb_hours })}
+              onDrag={setDragging}
+            />
+            <List.Title.Subtitle title={t('common.remuneration')} containerStyle={styles.underSlider} />
+            <RateStepper
+              rate={payment.price_per_hour}
+              bounds={{ min: payment.price_per_hour_min, max: payment.price_per_hour_max }}
+              onChange={(price_per_hour) => change({ price_per_hour })}
+            />
+            <List.Title.Heading title="Simulation de vos paiements" />
+            <CostBreakdown
+              frequency={relation.frequency ?? payment.frequency}
+              firstName={(relation.jobber ?? listed?.jobber)?.first_name ?? ''}
+              rate={payment.price_per_hour}
+              hours={payment.nb_hours}
+              charges={payment.urssaf ? payment : undefined}
+              salary={payment.jobber_price}
+              total={payment.total_price}
+            />
+            <DecisionSheet
+              sheet={sheet}
+              title={t('kavoroDirect.editPayment.saveModification')}
+              text={t('kavoroDirect.editPayment.saveModificationDescription')}
+              buttons={[{ ...button('All'), type: 'secondary' }, button('One')]}
+            />
+          </>
+        ) : (
+          <Unloaded load={load} />
+        )}
+      </View>
     </EditorPage>
   );
 };

@@ -73,6 +73,18 @@ describe('editing a payment', () => {
     await settled();
   };
 
+  test('says what can be changed from the start, and saves nothing before the payment has loaded', async () => {
+    await openPayments('Brigitte');
+    server.setReachable(false);
+    await pressFirst('Modifier');
+    screen.getByText(/Vous pouvez modifier le paiement/);
+    expect(button('Enregistrer')).toBeDisabled();
+
+    server.setReachable(true);
+    await press('Réessayer');
+    expect(button('Enregistrer')).toBeEnabled();
+  });
+
   test('prices a burst of changes once, and a slow older price never replaces a newer one', async () => {
     const relationId = await openEditor();
     screen.getByText('Salaire mensuel de Brigitte');
