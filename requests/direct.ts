@@ -51,6 +51,7 @@ const pageOf = (
 const echoPage = ({ relationId, reset }: PageRequest) => ({ relationId, reset });
 
 export const direct: Rows<keyof DirectRequests> = {
+  ACTIVATE_RELATION: { toast: { error: true }, payment: true, send: ({ params }) => post('/direct', params) },
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: {
     toast: { error: true },
     send: async (contract) =>

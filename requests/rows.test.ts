@@ -249,6 +249,7 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
       },
     ],
   ],
+  ACTIVATE_RELATION: [{ params: { plan: 'direct_plus' }, callback: ignore }, ['POST /direct', { plan: 'direct_plus' }]],
   GET_KAVORO_DIRECT_RELATION: [{}, ['GET /direct']],
   GET_KAVORO_DIRECT_RELATION_DATA: [{ relationId: 6 }, ['GET /direct/6']],
   GET_KAVORO_DIRECT_PAYMENT: [{ relationId: 6, reset: true }, ['GET /direct/6/payments', { page: '1' }]],

@@ -45,7 +45,7 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
       navigate('KavoroDirectManageRelation', { relationId: relationId!, haveToReset: true });
     } else {
       void logEvent(EVENTS.new_kavoro_direct_subscription);
-      navigate('KavoroDirectSuccessAddRelation', { relationId: data.relation_id!, plan });
+      navigate('KavoroDirectSuccessAddRelation', { relationId: data.relation_id, plan });
     }
   };
   const refuse = ({ data, error_message }: ThreeDSecureMessage) => {

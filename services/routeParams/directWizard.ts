@@ -39,5 +39,5 @@ export interface DirectWizardParams
   };
   KavoroDirectDeclaration: { onValidate: () => void };
   KavoroDirectParagraphInfos: Step & { config: InfosPage };
-  KavoroDirectSuccessAddRelation: { relationId: number; plan?: DirectPlan };
+  KavoroDirectSuccessAddRelation: { relationId?: number; plan?: DirectPlan };
 }

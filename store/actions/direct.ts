@@ -200,9 +200,15 @@ interface PaymentDays {
   weekly_payment_day: string | null;
   monthly_payment_day: number | null;
 }
+interface Activated {
+  secure_url?: string;
+  relation_id?: number;
+}
 type SettingsAnswer = Partial<DirectRelation> & DirectSettings;
 
 export interface DirectRequests {
+  /** Creates a relation and charges its first month. */
+  ACTIVATE_RELATION: Request<{ params: object; callback: (answer: Activated) => void }, Activated>;
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: Request<
     RelationId &
       Partial<ContractTerms> & {

@@ -11,6 +11,7 @@ import { MyJobConfirmPaymentRecap } from '../../../components/payment/MyJobConfi
 import { PayButton, type Payment } from '../../../components/payment/PayButton';
 import { extraHoursLines } from '../../../components/payment/priceLines';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { Api, mustHave } from '../../../requests/Api';
 import { Localizer, t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
@@ -19,7 +20,6 @@ import type { ExtraHoursOffer } from '../../../store/actions/offers';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { OfferHead } from '../OfferHead';
-import { WhilePaying } from '../WhilePaying';
 
 const MOST_EXTRA_HOURS = 7;
 const STEP = 0.5;

@@ -10,6 +10,7 @@ import { PayButton, type Payment } from '../../../components/payment/PayButton';
 import { bookingLines } from '../../../components/payment/priceLines';
 import { SecurePayment } from '../../../components/payment/SecurePayment';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
 import { ZendeskArticlesButton } from '../../../components/support/ZendeskArticlesButton';
 import { getBookingOffer } from '../../../requests/offers';
@@ -23,7 +24,6 @@ import type { BookingOffer, VoucherPricing } from '../../../store/actions/offers
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { OfferHead } from '../OfferHead';
-import { WhilePaying } from '../WhilePaying';
 import { CesuRow } from './CesuRow';
 import { DeclarationRow } from './DeclarationRow';
 import { Reassurances } from './Reassurances';

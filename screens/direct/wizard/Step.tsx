@@ -1,9 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FlowPage, type FlowPageProps } from '../../../components/page/FlowPage';
+import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { navigate } from '../../../services/navigation';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { selectDirect } from '../../../store/direct';
+import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { type Answers, employeeName, frequencyOf, withAnswers } from './answers';
 import { progressOf, type StepName, stepAfter } from './steps';
@@ -30,6 +33,22 @@ export const useStep = () => {
 };
 
 /** The frame of every step. Closing keeps the answers for a new start. */
-export const Step = (page: Pick<FlowPageProps, 'title' | 'button' | 'children'>) => (
-  <FlowPage {...page} {...progressOf(useStepRoute().name)} close={() => navigate('KavoroDirectInformation')} />
-);
+export const Step = ({ title, button, children }: Pick<FlowPageProps, 'title' | 'button' | 'children'>) => {
+  const { name } = useStepRoute();
+  // The customer may go back meanwhile: the answers that were sent stay as they are on every step.
+  const isActivating = useSelector(selectLoading('activateRelation'));
+  return (
+    <FlowPage
+      title={title}
+      button={button && { ...button, loading: isActivating || button.loading }}
+      {...progressOf(name)}
+      close={() => navigate('KavoroDirectInformation')}
+    >
+      <WhilePaying isPaying={isActivating} style={styles.answers}>
+        {children}
+      </WhilePaying>
+    </FlowPage>
+  );
+};
+
+const styles = StyleSheet.create({ answers: { flexGrow: 1 } });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Api } from '../../../requests/Api';
+import { client } from '../../../requests/client';
 import { goBack, navigationRef } from '../../../services/navigation';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import type { DirectWizardData } from '../../../store/actions/direct';
@@ -21,14 +22,14 @@ const back = async () => {
 const recap = () => screen.findByText('Tout est prêt !', {}, { timeout: 20_000 });
 const activation = () => sentTo('/direct', 'POST').at(-1)?.body;
 
-/** The next POST waits until the returned function is called. */
+/** The next request waits until the returned function is called. */
 const holdBack = () => {
-  const { post } = Api;
+  const { transport } = client;
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  jest.spyOn(Api, 'post').mockImplementationOnce((...request) => released.then(() => post(...request)));
+  jest.spyOn(client, 'transport').mockImplementationOnce((request) => released.then(() => transport(request)));
   return release;
 };
 
@@ -244,19 +245,30 @@ describe('the activation', () => {
     expect(activation()).not.toHaveProperty('voucher_code');
   });
 
-  test('is sent once when the customer leaves the step, comes back and presses again', async () => {
+  test('is sent once, and until its answer has come nothing of it can be changed, on any step', async () => {
     await openStep('KavoroDirectAddRelationStep9');
-    await returnToRecap();
+    await press('Offre Plus', 'tab');
+    await returnToRecap(/Choisir Plus/);
     const release = holdBack();
-    await activate();
+    await press('Activer l’offre Plus');
+    expect(button('Activer l’offre Plus')).toBeBusy();
+    expect(screen.queryByRole('button', { name: /premier mois offert/ })).toBeNull();
+
     await back();
-    await returnToRecap();
-    await activate();
-    expect(button('Activer l’offre Basic')).toBeBusy();
+    expect(button(/Choisir Plus/)).toBeBusy();
+    expect(screen.queryByRole('tab', { name: 'Offre Basic' })).toBeNull();
 
     release();
     await screen.findByText('Félicitations, tout est prêt !');
     expect(sentTo('/direct', 'POST')).toHaveLength(1);
+  });
+
+  test.each([{}, { data: null }])('is a success that leads to the list when its answer is %j', async (body) => {
+    await openStep('KavoroDirectAddRelationStep10');
+    await server.control('answer', { path: '/direct', method: 'POST', body });
+    await activate();
+    await press('Gérer mon employé de maison');
+    expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation']);
   });
 
   test("forgets a refused IBAN, and has a good one signed on the bank's page", async () => {

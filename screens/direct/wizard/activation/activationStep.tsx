@@ -42,7 +42,7 @@ const Recap = () => {
   const plan = flow.plan ?? 'direct_basic';
   const price = data.plans.find(({ name }) => name === plan)?.price ?? 0;
   const { voucher } = flow;
-  const { choice, setChoice, isBusy, activate } = useActivation();
+  const { choice, setChoice, activate } = useActivation();
   const sheet = useRef<BottomModalHandle>(null);
   const dispatch = useDispatch();
   const card = choice.method === 'visa_mastercard' && shownCard(data, choice);
@@ -57,7 +57,6 @@ const Recap = () => {
         title: t('kavoroDirect.recap.activeOffer', { offer: OFFERS[plan].name }),
         // Wait for the free month's voucher check, or the request would go without it.
         disabled: !choice.method || welcome.isBusy,
-        loading: isBusy,
         onPress: activate,
       }}
     >
