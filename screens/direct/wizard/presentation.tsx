@@ -1,6 +1,7 @@
 import { Alert, Body16, Button, ButtonV2, FooterButtonContainer, H2, spacing } from '@tornelo/tornelo-ui';
 import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import picture from '../../../assets/direct/directEmployment.png';
 import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
 import { Page } from '../../../components/page/Page';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '../../../services/routeParams';
 import type { InfosPage } from '../../../services/routeParams/directWizard';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { wizardData } from '../../../store/lists';
+import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 
 const infosPage = (page: 1 | 2): InfosPage => ({
@@ -113,6 +115,8 @@ const Start = ({ data, children }: { data?: DirectWizardData; children?: ReactNo
       block
       title="J'essaie maintenant"
       disabled={!data}
+      // The steps stay closed until the answer has come.
+      loading={useSelector(selectLoading('activateRelation'))}
       onPress={() => data && navigate(`KavoroDirectAddRelationStep${data.jobbers?.length ? 0 : 1}`, { data })}
     />
   </FooterButtonContainer>
