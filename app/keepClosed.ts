@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, type NavigationState, type Router } from '@react-navigation/native';
 import { wasClosed } from '../services/navigation';
-import { asLinked, depthOf, hasLink, isBrowsersButton } from './linking';
+import { depthOf, hasLink, isBrowsersButton, reopened } from './linking';
 
 /** The routes of a stack, with those of the stacks and tabs in it. */
 const routesIn = ({ routes }: Pick<NavigationState, 'routes'>): NavigationState['routes'] =>
@@ -8,14 +8,14 @@ const routesIn = ({ routes }: Pick<NavigationState, 'routes'>): NavigationState[
 
 /**
  * The browser's forward button would bring closed screens back without what they stood on: the answers of a form, or the
- * screen that waits for a card. So it reopens only what a link can open, and as a link does.
+ * screen that waits for a card. So it reopens only what a link can open.
  */
 const forward = <State extends NavigationState>(state: State, next: State): State => {
   const open = new Set(routesIn(state).map(({ key }) => key));
   const closed = routesIn(next).filter(({ key }) => !open.has(key));
   // An equal copy: the browser's history then goes back to the screen that stays.
   if (closed.some((route) => wasClosed(route) || !hasLink(route))) return { ...state };
-  return { ...next, routes: next.routes.map((route) => (open.has(route.key) ? route : asLinked(route))) };
+  return { ...next, routes: next.routes.map((route) => (open.has(route.key) ? route : reopened(route))) };
 };
 
 /**

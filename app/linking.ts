@@ -6,6 +6,7 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { idFrom } from '../services/idFrom';
+import { navigationRef } from '../services/navigation';
 import { linkPath, routes, tabs } from '../services/routes';
 import { settings } from '../services/settings';
 
@@ -39,6 +40,20 @@ const addressWithoutLink = (state: InitialState) => (depthOf(state) > 1 ? `/?dep
 
 export const isBrowsersButton = () => globalThis.event?.type === 'popstate';
 
+/** How many entries forward the browser's history has just moved. */
+let stepsForward = 0;
+globalThis.navigation?.addEventListener('currententrychange', ({ from }) => {
+  stepsForward = (navigation.currentEntry?.index ?? 0) - from.index;
+});
+
+/** After a reload, the browser's buttons arrive at screens without a link: nothing is left of these. */
+const insteadOfLost = () => {
+  if (stepsForward <= 0) return getStateFromPath('home', config);
+  history.go(-stepsForward);
+  // The type allows only new states, but the open screens may stay as they are.
+  return navigationRef.getRootState() as object as ReturnType<typeof getStateFromPath>;
+};
+
 interface OpenRoute {
   name: string;
   params?: object;
@@ -46,11 +61,10 @@ interface OpenRoute {
 
 export const hasLink = ({ name }: OpenRoute) => !!linkPath(known[name] ?? {});
 
-/** The route with the parameter that its link holds, and no other. */
-export const asLinked = <Open extends OpenRoute>(route: Open) => {
-  const id = known[route.name]?.id;
-  const ids = Object.entries(route.params ?? {}).filter(([name]) => name === id);
-  return { ...route, params: Object.fromEntries(ids) };
+/** The route for another opening, without the parameter that was for the first. */
+export const reopened = <Open extends OpenRoute>(route: Open) => {
+  const params = Object.entries(route.params ?? {}).filter(([name]) => name !== known[route.name]?.once);
+  return { ...route, params: Object.fromEntries(params) };
 };
 
 export const linking: LinkingOptions<Params> = {
@@ -59,8 +73,8 @@ export const linking: LinkingOptions<Params> = {
   getStateFromPath: (link) => {
     // The query string is dropped: it would become parameters of the screen.
     const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
-    // No path leaves the first screen to the app. After a reload, the browser's back button arrives with none too.
-    if (!path.replaceAll('/', '')) return isBrowsersButton() ? getStateFromPath('home', config) : undefined;
+    // No path leaves the first screen to the app.
+    if (!path.replaceAll('/', '')) return isBrowsersButton() ? insteadOfLost() : undefined;
     const state = getStateFromPath(path, config);
     const ids = Object.values((state && findFocusedRoute(state)?.params) ?? {});
     return state && !ids.includes(undefined) ? state : getStateFromPath('home', config);

@@ -78,6 +78,12 @@ test('the forward button reopens a booking as a link does, and nothing that has 
   await expect(button(page, 'Réserver')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(heading(page, 'Comment ça marche')).toBeHidden();
+
+  await button(page, 'Ajouter un code promotionnel').click();
+  await expect(page.getByLabel('Code', { exact: true })).toBeVisible();
+  await page.goBack();
+  await page.reload();
+  await expectToStay(1, { ...booking, shown: button(page, 'Réserver') });
   await page.goBack();
   await expect(request.shown).toBeVisible();
 });

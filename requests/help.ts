@@ -25,8 +25,8 @@ const uploaded = async ({ uploads, onUploadError }: Attached) => {
       );
       return data.data.token;
     } catch (error) {
-      // Without a network the file is not at fault: it stays for the next try.
-      if (failureOf(error).kind !== 'noNetwork') onUploadError(file);
+      // A file that wasn't refused is not at fault: it stays for the next try.
+      if (failureOf(error).kind === 'refused') onUploadError(file);
       throw error;
     }
   };

@@ -11,8 +11,7 @@ export interface Failure {
   data: Record<string, unknown>;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> => !!value && typeof value === 'object';
-const recordOf = (value: unknown) => (isRecord(value) ? value : {});
+const recordOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>;
 const listOf = (value: unknown): unknown[] => [value].flat();
 const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== '';
 
@@ -40,7 +39,7 @@ export const failureOf = (error: unknown, fallback = t('alert.error')): Failure 
   if (answer.status === 401) return { kind: 'signedOut', message: t('errors.logout'), ...details };
 
   const aboutFields = answer.status === 403 || answer.status === 404 ? [] : faults.flatMap(Object.values).flat();
-  // A gateway that answers in the marketplace's place doesn't know what became of the request.
-  const kind = isRecord(answer.data) ? 'refused' : 'other';
+  // A server that broke down, or a gateway in its place, doesn't say what became of the request.
+  const kind = Number(answer.status) >= 500 ? 'other' : 'refused';
   return { kind, message: [...aboutFields, error_message].find(isText) ?? fallback, ...details };
 };

@@ -1,4 +1,4 @@
-import { Avatar, colors, Icon, List, normalizePx, radius, spacing } from '@tornelo/tornelo-ui';
+import { Avatar, colors, Icon, List, Localizer, normalizePx, radius, spacing } from '@tornelo/tornelo-ui';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
@@ -13,7 +13,7 @@ export const PrivateJobberRow = ({ privateJobber: jobber, ...row }: PrivateJobbe
   <List.Field
     {...row}
     title={t('offers.privateJobberRequest')}
-    subtitle={jobber.first_name}
+    subtitle={Localizer.fill('%{name}', { name: jobber.first_name }, Localizer.locale)}
     chevron={false}
     LeftComponent={
       <Avatar

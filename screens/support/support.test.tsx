@@ -74,7 +74,7 @@ describe('a support request', () => {
     expect(send()).toBeDisabled();
   });
 
-  test('keeps everything without a network, and drops only the files that didn’t arrive', async () => {
+  test('keeps everything without a network, and drops only the files that are refused', async () => {
     await openScreen('ContactCustomerService');
     await fill();
     await attach('a.pdf', 'text/html');
@@ -91,7 +91,7 @@ describe('a support request', () => {
 
     await server.control('answer', { path: '/contact/add_attachment', data: { token: null } });
     await press('Envoyer');
-    expect(attached()).toEqual([]);
+    expect(attached()).toEqual(['b.pdf']);
     expect(screen.getByDisplayValue('Deux lignes sur mon relevé')).toBeVisible();
     expect(sentTo('/contact', 'POST')).toEqual([]);
   });

@@ -191,6 +191,19 @@ describe('only the price on show can be paid, however a promo code travels', () 
     expect(bookButton()).toBeEnabled();
   });
 
+  test.each([
+    ['a gateway’s time-out', { status: 504, text: '{"message":"Endpoint request timed out"}' }],
+    ['an answer without prices', { status: 200, text: '{"data":null}' }],
+  ])('%s leaves the prices in doubt too', async (_, answer) => {
+    await openWithCode();
+    divert('remove_voucher', async (arrive) => {
+      await arrive();
+      return answer;
+    });
+    await press('Supprimer BIENVENUE');
+    expectTotal(offer.pricing_without_tax.total);
+  });
+
   test('the answer to a code is lost: the prices are asked again on return', async () => {
     await open();
     await typeCode();

@@ -1,4 +1,13 @@
-import { Body16, BottomModal, type BottomModalHandle, ButtonV2, Icon, List, spacing } from '@tornelo/tornelo-ui';
+import {
+  Body16,
+  BottomModal,
+  type BottomModalHandle,
+  ButtonV2,
+  Icon,
+  List,
+  Localizer,
+  spacing,
+} from '@tornelo/tornelo-ui';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -62,7 +71,10 @@ export const PrivateJobberSheet = ({ ref, jobId, jobber }: PrivateJobberSheetPro
       </View>
     </BottomModal>
   ) : (
-    <BottomModal ref={sheet} accessibilityLabel={[t('offers.privateJobberRequest'), name].filter(Boolean).join(' ')}>
+    <BottomModal
+      ref={sheet}
+      accessibilityLabel={Localizer.fill(`${t('offers.privateJobberRequest')} %{name}`, { name }, Localizer.locale)}
+    >
       <PrivateJobberRow
         privateJobber={jobber}
         RightComponent={nbRates ? <JobberRateMemoized rate={jobber.rate} nbRates={nbRates} /> : undefined}
