@@ -169,8 +169,8 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: linkPrefixes.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
     })),
-    // Contacts are only read.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // Contacts are only read. Only debug builds draw over other apps, and their own manifest asks for that.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
     // Android's map needs a key: with a wrong one it stays empty, without one the app crashes.
     config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY_ANDROID ?? 'none' } },
     adaptiveIcon: { foregroundImage: './assets/pictures/adaptiveIcon.png', backgroundColor: '#0078FA' },
@@ -200,7 +200,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: { ios: ['fr', 'nl'] } }],
     // Firebase is linked into every build, with or without its service files, and its Swift packages demand this.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    // Xcode 27 requires the scene life cycle, which Expo 58 brings by itself.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
     './scripts/plugins/withFirebase.js',
     ['./scripts/plugins/withAndroidQueries.js', outsideSchemes],
     ...servicePlugins,

@@ -28,7 +28,7 @@ const expectations = {
       '@drawable/notification_icon',
       'com.google.android.geo.API_KEY',
     ],
-    lacks: ['permission.WRITE_CONTACTS"/>'],
+    lacks: ['permission.WRITE_CONTACTS"/>', 'permission.SYSTEM_ALERT_WINDOW"/>'],
   },
   'android/app/build.gradle': { has: ['versionCode 4321'], firebase: 'com.google.gms.google-services' },
   'ios/Kavoro/Info.plist': {
@@ -37,6 +37,7 @@ const expectations = {
       '<key>CFBundleLocalizations</key><array><string>fr</string><string>nl</string>',
       '<key>LSApplicationQueriesSchemes</key><array><string>instagram</string><string>fb</string>',
       '<string>tnl</string>',
+      '<key>UISceneDelegateClassName</key><string>EXExpoAppSceneDelegate</string>',
       ...['Camera', 'Contacts', 'Microphone', 'PhotoLibrary', 'UserTracking'].map((use) => `NS${use}UsageDescription`),
     ],
     // The second is how the libraries' own English permission texts begin.
@@ -47,7 +48,7 @@ const expectations = {
   'ios/Kavoro/Kavoro.entitlements': {
     has: ['applinks:www.kavoro.test', 'applinks:nl.kavoro.test', 'in-app-payments', 'applesignin', 'aps-environment'],
   },
-  'ios/Kavoro/AppDelegate.swift': { firebase: 'FirebaseApp.configure()' },
+  'ios/Kavoro/AppDelegate.swift': { has: ['ExpoReactNativeFactoryProvider'], firebase: 'FirebaseApp.configure()' },
   'ios/Podfile.properties.json': { has: ['"ios.useFrameworks": "dynamic"'] },
 };
 
