@@ -1,4 +1,4 @@
-import { Body16, ButtonV2, H2, PageContainer, spacing } from '@tornelo/tornelo-ui';
+import { Body16, ButtonV2, H2, PageContainer, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { t } from '../../services/localizer';
@@ -49,6 +49,11 @@ export const JobFormSuccessScreen = ({ route: { params = {} } }: { route: { para
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  texts: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.l },
+  texts: {
+    gap: spacing.s,
+    paddingHorizontal: spacing.m,
+    paddingTop: spacing.l,
+    paddingBottom: paddingIphoneX(spacing.l),
+  },
   button: { marginTop: spacing.s },
 });
