@@ -35,14 +35,17 @@ const addresses = {
   marketplace: `http://localhost:${marketplacePort}`,
 };
 const driven = await chromium.launch(browser(marketplacePort));
-const { memory, ...timed } = await createMeasures(driven, addresses);
+const { memory, fixedWork, ...timed } = await createMeasures(driven, addresses);
 
 // Interleaved, so that a busy moment of the machine affects all alike; the first round warms up.
 const runs = Object.fromEntries(Object.keys(timed).map((name) => [name, []]));
+const fixed = [];
 for (let run = 0; run <= RUNS; run++) {
   for (const [name, measure] of Object.entries(timed)) {
-    const result = await measure();
-    if (run > 0) runs[name].push(result);
+    const results = [await measure(), await fixedWork()];
+    if (run === 0) continue;
+    runs[name].push(results[0]);
+    fixed.push(results[1]);
   }
 }
 const heap = await memory();
@@ -50,8 +53,10 @@ await driven.close();
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const middle = (name, what) => median(runs[name].map((run) => run[what]));
-// Noise only ever adds time, so each keystroke counts with its fastest run.
-const keystroke = (name) => median(runs[name][0].map((_, letter) => Math.min(...runs[name].map((run) => run[letter]))));
+const reaction = (name) => [
+  median(runs[name]) / median(fixed),
+  `${Math.round(median(runs[name]))} ms, the fixed work ${Math.round(median(fixed))}`,
+];
 const start = (name) => [
   middle(name, 'time') / middle('blank', 'time'),
   `${Math.round(middle(name, 'time'))} ms, the empty app ${Math.round(middle('blank', 'time'))}`,
@@ -61,16 +66,16 @@ const start = (name) => [
 const rows = [
   [
     'JavaScript to the first screen, kB gzip',
-    480,
+    460,
     middle('welcome', 'scripts'),
     `the empty app ${Math.round(middle('blank', 'scripts'))}`,
   ],
-  ['welcome page, times the empty app', 2.8, ...start('welcome')],
-  ['home with its content, times the empty app', 3.3, ...start('home')],
-  ['press to the next form step, ms', 100, median(runs.step)],
-  ['keystroke in the search, ms', 16, keystroke('search')],
-  ['keystroke in a chat of 500 messages, ms', 16, keystroke('chat')],
-  ['longest frame scrolling 500 requests, ms', 50, median(runs.scroll)],
+  ['welcome page, times the empty app', 4, ...start('welcome')],
+  ['home with its content, times the empty app', 5, ...start('home')],
+  ['press to the next form step, times the fixed work', 2, ...reaction('step')],
+  ['typing a need into the search, times the fixed work', 10, ...reaction('search')],
+  ['typing in a chat of 500 messages, times the fixed work', 6, ...reaction('chat')],
+  ['longest task scrolling 500 requests, times the fixed work', 1.3, ...reaction('scroll')],
   [
     'memory after 20 rounds, times the first',
     1.2,

@@ -21,40 +21,22 @@ export const installWatchers = () => {
       .reduce((sum, { encodedBodySize }) => sum + encodedBodySize / 1000, 0);
 
   globalThis.watch = {
-    start(text) {
+    text(text) {
       watch.result = shownAt(text).then((time) => ({ time, scripts: loadedKilobytes(time) }));
     },
 
-    press(text) {
-      const pressed = new Promise((resolve) => {
-        addEventListener('click', () => resolve(performance.now()), { capture: true, once: true });
-      });
-      watch.result = pressed.then(async (start) => (await shownAt(text)) - start);
-    },
-
-    keystrokes() {
-      watch.result = [];
-      const { port1, port2 } = new MessageChannel();
-      // The message arrives when the app has answered.
-      port1.onmessage = ({ data: start }) => watch.result.push(laidOutAt() - start);
-      addEventListener('input', () => port2.postMessage(performance.now()), { capture: true });
-    },
-
-    /** Scrolls the list around an element at a steady speed, and says how long each frame took. */
+    /** Scrolls the list around an element at a steady speed. */
     async scroll(element, { distance, pointsPerSecond }) {
       let list = element;
       while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-      const frames = [];
       await nextFrame();
       let last = performance.now();
       while (list.scrollTop < distance) {
         await nextFrame();
         const now = performance.now();
-        frames.push(now - last);
         list.scrollTop += ((now - last) * pointsPerSecond) / 1000;
         last = now;
       }
-      return frames;
     },
   };
 };
