@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Answer } from '../store/actions';
 import { press, reachRecap, step } from './directSteps';
-import { ask, expect, expectAccessible, openSignedIn, test } from './support';
+import { answerBank, ask, expect, expectAccessible, openSignedIn, test } from './support';
 
 /** From the recap to the success page, with a card that the bank confirms. */
 const activate = async (page: Page) => {
@@ -20,7 +20,7 @@ const activate = async (page: Page) => {
     },
     'Activer l’offre Basic',
   );
-  await page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' }).click();
+  await answerBank(page, 'Confirmer');
   await expect(page.getByRole('heading', { name: /Félicitations/ })).toBeVisible();
 };
 

@@ -2,7 +2,7 @@ import { shelves } from '../marketplace/testing/testBooking';
 import type { Job } from '../store/actions/jobs';
 import { addCard, button, heading, readExplainer } from './paymentSteps';
 import { describeLeaks, findDrippingTap, next, question } from './requestSteps';
-import { ask, expect, openSignedIn, signUp, test } from './support';
+import { answerBank, ask, expect, openSignedIn, signUp, test } from './support';
 
 test('a form and the sign-in at its end leave nothing in the history', async ({ page }) => {
   const { email, password } = await signUp();
@@ -54,7 +54,7 @@ test('the forward button reopens a booking as a link does, and nothing that has 
   await readExplainer(page);
   await addCard(page, '4000000000003220');
   await button(page, 'Réserver').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Refuser' }).click();
+  await answerBank(page, 'Refuser');
 
   const booking = { shown: button(page, /3220/), address: /customer_app.4/ };
   const request = { shown: heading(page, /^Offres/), address: /customer_app.2/ };

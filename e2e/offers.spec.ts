@@ -1,7 +1,7 @@
 import { shelves } from '../marketplace/testing/testBooking';
 import type { Job } from '../store/actions/jobs';
 import { describeLeaks, findDrippingTap, next } from './requestSteps';
-import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
+import { answerBank, ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 test('offers come to a posted request, are sorted and looked into, and wait in the requests tab', async ({ page }) => {
   const customer = await signUp();
@@ -62,11 +62,10 @@ test('only the payment’s own page is believed when it says how the payment end
   await next(page, 'Ajouter un moyen de paiement');
   await page.getByRole('checkbox', { name: 'Paypal' }).click();
   await page.getByRole('button', { name: 'Réserver', exact: true }).click();
-  const refuse = page.frameLocator('iframe').getByRole('button', { name: 'Refuser' });
-  await expect(refuse).toBeVisible();
+  await expect(page.locator('iframe')).toBeVisible();
 
   await page.evaluate((job_id) => postMessage(JSON.stringify({ status: 200, data: { job_id } }), '*'), id);
-  await refuse.click();
+  await answerBank(page, 'Refuser');
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Réserver', exact: true })).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { shelves } from '../marketplace/testing/testBooking';
 import type { Job } from '../store/actions/jobs';
 import { addCard, button, heading, readExplainer, typeCard } from './paymentSteps';
-import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
+import { answerBank, ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 /** A new customer on the page of a request that has offers. */
 const openRequest = async (page: Page) => {
@@ -35,7 +35,7 @@ test('a new card passes the bank’s page; going back from the success finds not
   await addCard(page, '4000000000003220');
 
   await button(page, 'Réserver').dblclick();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' }).click();
+  await answerBank(page, 'Confirmer');
   await expect(heading(page, 'Réservation effectuée')).toBeVisible();
   await expectAccessible(page);
   expect(await payments('accept')).toBe(1);
@@ -127,12 +127,11 @@ test('a bank’s page that is left by the back button pays nothing, and the book
   page,
 }) => {
   const { job, choose } = await openRequest(page);
-  const confirm = page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' });
   await choose();
   await readExplainer(page);
   await addCard(page, '4000000000003220');
   await button(page, 'Réserver').click();
-  await expect(confirm).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Confirmer' })).toBeVisible();
 
   await page.goBack();
   await expect(button(page, /3220/)).toBeVisible();
@@ -140,7 +139,7 @@ test('a bank’s page that is left by the back button pays nothing, and the book
   expect((await job()).accepted_offers).toEqual([]);
 
   await button(page, 'Réserver').click();
-  await confirm.click();
+  await answerBank(page, 'Confirmer');
   await expect(heading(page, 'Réservation effectuée')).toBeVisible();
   expect((await job()).accepted_offers).toHaveLength(1);
 });

@@ -67,3 +67,9 @@ export const openSignedIn = async (page: Page, { token }: { token: string }) => 
   await page.evaluate((text) => localStorage.setItem('@tornelo:token', text), JSON.stringify(token));
   await page.goto('/');
 };
+
+/** Presses a button on the bank's page. It takes no tap while it is just coming up, and its frame's own buttons don't show that. */
+export const answerBank = async (page: Page, answer: 'Confirmer' | 'Refuser') => {
+  await page.locator('iframe').click({ trial: true });
+  await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
+};

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noOutline, useBackClosesSheet, useTapShield } from '@tornelo/tornelo-ui';
+import { noOutline, useArrival, useBackClosesSheet } from '@tornelo/tornelo-ui';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useScreenFocus } from '../../services/platform/screenFocus';
@@ -10,7 +10,7 @@ export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   const screen = useRef<View>(null);
   useScreenFocus(screen, isShown);
   useBackClosesSheet();
-  useTapShield(isShown);
+  useArrival(isShown);
   return (
     <View ref={screen} {...{ inert: !isShown }} tabIndex={-1} style={[{ flex: 1 }, noOutline]}>
       {children}

@@ -9,7 +9,6 @@ import {
   PageContainer,
   SearchBarV2,
   spacing,
-  useTapShield,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -69,7 +68,6 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
 
   const [universe, group] = path;
   const level = group ?? universe;
-  useTapShield(level);
   const hits = find(query);
   const isTyped = query !== '';
   const isLost = query.length >= SHORTEST_QUERY && !hits.length;

@@ -21,7 +21,15 @@ export const see = (text: string | RegExp) => screen.findByText(text, {}, patien
 export const find = async (role: string, name?: string | RegExp) =>
   (await screen.findAllByRole(role, { name, disabled: false }, patience))[0]!;
 
-export const press = async (name: string | RegExp, role = 'button') => userEvent.press(await find(role, name));
+let spentLooking = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + spentLooking);
+
+/** Every press lands in the same place, so the customer must be seen to look first: quick ones would be a double tap. */
+export const press = async (name: string | RegExp, role = 'button') => {
+  const control = await find(role, name);
+  spentLooking += 2000;
+  await userEvent.press(control);
+};
 
 export const fill = async (label: string | RegExp, text: string) =>
   userEvent.paste(await screen.findByLabelText(label, {}, patience), text);

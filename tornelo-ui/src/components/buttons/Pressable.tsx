@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTap } from '../../platform/useTap';
 import { groupKeys } from '../choices/groupKeys';
 import { type KeyActions, onKeys } from '../onKeys';
 
@@ -59,6 +60,7 @@ const ripple = { color: 'rgba(19,21,27,0.08)', foreground: true };
  */
 export const Pressable = ({ children, onPress, containerStyle, role, keys, size: _, ...rest }: PressableProps) => {
   const { disabled, hitSlop, ...box } = rest;
+  const press = useTap(onPress);
   if (!onPress && !disabled) {
     return (
       // react-native-web makes some roles focusable by default.
@@ -74,7 +76,7 @@ export const Pressable = ({ children, onPress, containerStyle, role, keys, size:
       {...rest}
       {...onKeys({ ...keysOf(role ?? 'button', disabled ? undefined : onPress), ...keys })}
       role={role ?? 'button'}
-      onPress={onPress && (() => onPress())}
+      onPress={press}
       // Android's ripple ignores rounded corners, so those only fade.
       android_ripple={borderRadius ? undefined : ripple}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}

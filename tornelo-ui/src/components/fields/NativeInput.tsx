@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { TextInput as Field, Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import { noteReturnKey } from '../../platform/useTap';
 import { colors } from '../../theme/colors';
 import { noOutline } from '../../theme/outline';
 import { normalize } from '../../theme/screen';
@@ -31,6 +32,7 @@ export const NativeInput = ({
   value,
   onChange,
   onChangeText,
+  onSubmitEditing,
   autoFocus,
   style,
   ...rest
@@ -76,6 +78,13 @@ export const NativeInput = ({
         onChange?.(change);
       }}
       onChangeText={(text) => onChangeText?.(format ? format(text) : text)}
+      onSubmitEditing={
+        onSubmitEditing &&
+        ((event) => {
+          noteReturnKey();
+          onSubmitEditing(event);
+        })
+      }
       // Passwords use the system font: ours draws small, square dots.
       style={[styles.field, noOutline, !rest.secureTextEntry && { fontFamily: `cerebri-${fontWeight}` }, style]}
     />

@@ -12,7 +12,6 @@ import { onKeyboard } from '../pages/onKeyboard';
 import { PageContainer } from '../pages/PageContainer';
 import { useBackKey } from '../sheets/useBackKey';
 import { drawSlot, type Slot } from '../slot';
-import { useTapShield } from '../useTapShield';
 import { StepEntrance } from './StepEntrance';
 import { GoOnContext } from './useGoOn';
 
@@ -73,7 +72,6 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
     step?.afterGoBack?.();
   };
   useBackKey(goBack, position > 0);
-  useTapShield(position);
 
   useEffect(() => {
     const moveFooter = (toValue: number) => Animated.spring(lift, { toValue, bounciness: 0, ...nativeDriver }).start();
@@ -106,7 +104,15 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
         style={{ transform: [{ translateY: lift }] }}
       >
         <FooterButtonContainer>
-          <ButtonV2.Large block title={Title} onPress={onPress} disabled={!step?.canGoToNextStep} loading={loading} />
+          {/* Each step has a button of its own, so that a double tap goes on by one step. */}
+          <ButtonV2.Large
+            key={position}
+            block
+            title={Title}
+            onPress={onPress}
+            disabled={!step?.canGoToNextStep}
+            loading={loading}
+          />
         </FooterButtonContainer>
       </Animated.View>
     </PageContainer>

@@ -9,6 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useTap } from '../../platform/useTap';
 import { spokenName } from '../../texts/spokenName';
 import { clipped } from '../../theme/clipped';
 import { colors } from '../../theme/colors';
@@ -17,7 +18,6 @@ import { innerOutline } from '../../theme/outline';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
-import { useTapShield } from '../useTapShield';
 import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
 
@@ -99,7 +99,7 @@ export const BottomModal = ({
     if (phase === 'open') close();
   };
 
-  useTapShield(phase !== 'hidden' && (content ?? true));
+  const dismissByTap = useTap(dismiss);
 
   useImperativeHandle(ref, () => ({
     open: (next) => {
@@ -171,7 +171,7 @@ export const BottomModal = ({
           role="button"
           accessibilityLabel={spokenName('times')}
           tabIndex={-1}
-          onPress={dismiss}
+          onPress={dismissByTap}
           style={[StyleSheet.absoluteFill, innerOutline]}
         />
       </Animated.View>

@@ -99,7 +99,8 @@ export const InfosModal = ({
               </Pressable>
             )}
           </ScrollView>
-          <View style={styles.links}>
+          {/* The next question has buttons of its own: a double tap must not answer both. */}
+          <View key={`${title} ${description}`} style={styles.links}>
             {cancelTitle ? (
               <Button type="link" size="small" titleColor="muted" title={cancelTitle} onPress={onCancelPress} />
             ) : null}

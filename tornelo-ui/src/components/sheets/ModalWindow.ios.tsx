@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { ModalProps } from 'react-native';
-import { ShieldedModal } from './ShieldedModal';
+import { Modal, type ModalProps } from 'react-native';
 
 /** Longer than a window takes to slide in. */
 const PATIENCE = 1000;
@@ -26,7 +25,7 @@ export const ModalWindow = ({ visible = true, ...modal }: Omit<ModalProps, 'onSh
   }, [visible, attempt]);
 
   return (
-    <ShieldedModal
+    <Modal
       key={attempt}
       {...modal}
       visible={visible}

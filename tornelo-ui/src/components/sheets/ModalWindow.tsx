@@ -1,11 +1,10 @@
-import type { ModalProps } from 'react-native';
+import { Modal, type ModalProps } from 'react-native';
 import { FloatingCopy } from './FloatingLayer';
-import { ShieldedModal } from './ShieldedModal';
 
 /** A window over the app. Android draws it above the floating layer, so it repeats what that layer shows. */
 export const ModalWindow = ({ children, ...modal }: Omit<ModalProps, 'onShow'>) => (
-  <ShieldedModal {...modal}>
+  <Modal {...modal}>
     {children}
     <FloatingCopy />
-  </ShieldedModal>
+  </Modal>
 );

@@ -1,1 +1,1 @@
-export { ShieldedModal as ModalWindow } from './ShieldedModal';
+export { Modal as ModalWindow } from 'react-native';

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, Keyboard, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
-import { useTapShield } from '../useTapShield';
 
 const FadingIn = ({ children }: { children: ReactNode }) => {
   const opacity = useAnimatedValue(0);
@@ -15,11 +14,9 @@ const FadingIn = ({ children }: { children: ReactNode }) => {
 };
 
 /** iOS shows no second modal window over an open one, so this layer lies above all windows. */
-export const TopLayer = ({ visible, children }: ModalProps) => {
-  useTapShield(visible);
-  return visible ? (
+export const TopLayer = ({ visible, children }: ModalProps) =>
+  visible ? (
     <FullWindowOverlay>
       <FadingIn>{children}</FadingIn>
     </FullWindowOverlay>
   ) : null;
-};

@@ -1,2 +1,2 @@
 /** A window above everything that is shown, open sheets included. */
-export { ShieldedModal as TopLayer } from './ShieldedModal';
+export { Modal as TopLayer } from 'react-native';

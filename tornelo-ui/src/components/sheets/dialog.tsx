@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { Localizer } from '../../texts/localizer';
-import { useTapShield } from '../useTapShield';
 import { ActionSheetHost } from './actionSheet';
 import { InfosModal } from './InfosModal';
 
@@ -36,8 +35,6 @@ export const showDialog = (dialog: Dialog) => change([...waiting, dialog]);
 /** Draws what `showDialog` and `showActionSheet` are given; the app's root holds it once. */
 export const DialogHost = () => {
   const dialog = useSyncExternalStore(subscribe, () => shown);
-  // The next dialog takes the place of the last.
-  useTapShield(dialog);
   const confirm = () => {
     change(waiting.slice(1));
     dialog?.onPress?.();
