@@ -27,7 +27,7 @@ test('a visitor describes a need, registers at the end, and the request is poste
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Voir ma demande' }).click();
   await expect(page.getByRole('heading', { name: /^Offres/ })).toBeVisible();
-  await expect(page.getByText('Sous l’évier de la cuisine.')).toBeVisible();
+  await expect(page.getByText('Sous l’évier de la cuisine.').first()).toBeVisible();
 
   // The form is over: the way back passes the requests, never the form.
   await page.goBack();

@@ -31,15 +31,22 @@ const watchPlace = (tap: MouseEvent) => {
   const end = performance.now() + IMPATIENCE;
   const look = () => {
     if (watch !== own) return;
-    if (performance.now() > end) return endWatch();
     for (const control of controlsAround(tap).filter(hasJustCome)) {
       leaveAlone(control);
       own.under.add(control);
       own.beside.add(control);
     }
-    requestAnimationFrame(look);
   };
-  requestAnimationFrame(look);
+  // It tells of changes before the next tap can come; only the frames tell of styled animations.
+  const changes = new MutationObserver(look);
+  changes.observe(document.body, { subtree: true, childList: true, attributeFilter: ['style', 'class'] });
+  const lookEveryFrame = () => {
+    look();
+    if (watch === own && performance.now() < end) return requestAnimationFrame(lookEveryFrame);
+    changes.disconnect();
+    if (watch === own) endWatch();
+  };
+  requestAnimationFrame(lookEveryFrame);
 };
 
 const endWatch = () => {
