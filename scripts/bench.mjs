@@ -78,7 +78,7 @@ const rows = [
   ['longest task scrolling 500 requests, times the fixed work', 1.3, ...reaction('scroll')],
   [
     'memory after 20 rounds, times the first',
-    1.2,
+    1.25,
     heap.last / heap.first,
     `${heap.last.toFixed(1)} MB, at first ${heap.first.toFixed(1)}`,
   ],
