@@ -12,6 +12,7 @@ import {
   spacing,
   useAnimatedValue,
   useBackKey,
+  useTap,
   useWindow,
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
@@ -55,6 +56,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
 
   const moveTo = (next: Rest) => setRest((now) => (now === 'closed' ? now : next));
   const close = () => moveTo('closed');
+  const closeByTap = useTap(close);
   const spring = () =>
     Animated.spring(top, { toValue: tops[rest], bounciness: 0, overshootClamping: true, ...nativeDriver });
 
@@ -121,7 +123,12 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
           />
         </Animated.View>
         <Animated.View style={[styles.backdrop, { opacity: shade }]}>
-          <NativePressable aria-hidden tabIndex={-1} onPress={close} style={[StyleSheet.absoluteFill, innerOutline]} />
+          <NativePressable
+            aria-hidden
+            tabIndex={-1}
+            onPress={closeByTap}
+            style={[StyleSheet.absoluteFill, innerOutline]}
+          />
         </Animated.View>
       </View>
     </ModalWindow>

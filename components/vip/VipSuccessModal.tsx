@@ -10,6 +10,7 @@ import {
   spacing,
   TopLayer,
   useAnimatedValue,
+  useTap,
   useWindow,
 } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
@@ -32,6 +33,7 @@ export const VipSuccessModal = ({ visible, ...dialog }: VipSuccessModalProps) =>
 
 const Dialog = ({ onClose, end_date }: Omit<VipSuccessModalProps, 'visible'>) => {
   const { width, height } = useWindow();
+  const closeByTap = useTap(onClose);
   const arrival = useAnimatedValue(0);
   const medalSize = useAnimatedValue(0.4);
   useEffect(() => {
@@ -98,7 +100,7 @@ const Dialog = ({ onClose, end_date }: Omit<VipSuccessModalProps, 'visible'>) =>
         </Animated.View>
         {/* It comes last so that the focus goes to the card. */}
         <Animated.View aria-hidden style={[styles.backdrop, { opacity: Animated.multiply(arrival, 0.7) }]}>
-          <Pressable tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+          <Pressable tabIndex={-1} onPress={closeByTap} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </View>
     </TopLayer>

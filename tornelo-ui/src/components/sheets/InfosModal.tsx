@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable as NativePressable, ScrollView, StyleSheet, View } from 'react-native';
 import { storeData } from '../../device/storage';
+import { useTap } from '../../platform/useTap';
 import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
 import { innerOutline } from '../../theme/outline';
@@ -50,6 +51,7 @@ export const InfosModal = ({
   const { width } = useWindow();
   const [ticked, setTicked] = useState(false);
   const [storing, setStoring] = useState(false);
+  const closeByTap = useTap(closeModal);
 
   const confirm = async () => {
     if (ticked && dontAskAnymoreKey) {
@@ -121,7 +123,7 @@ export const InfosModal = ({
             role="button"
             accessibilityLabel={spokenName('times')}
             tabIndex={-1}
-            onPress={closeModal}
+            onPress={closeByTap}
             style={[styles.backdrop, innerOutline]}
           />
         ) : (
