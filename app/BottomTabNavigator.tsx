@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useArrival } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type TabName, tabs } from '../services/routes';
@@ -13,7 +12,6 @@ const Tab = createBottomTabNavigator();
 /** Browsers keep the other tabs' pages under the one that shows: the keyboard must not reach them. */
 const TabLayout = ({ children }: { children: ReactNode }) => {
   const isShown = useIsFocused();
-  useArrival(isShown);
   return (
     <View {...{ inert: !isShown }} style={{ flex: 1 }}>
       {children}

@@ -1,47 +1,59 @@
-import { useLayoutEffect, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { FINGER, IMPATIENCE, SETTLING } from '../device/doubleTap';
+import { DOUBLE_TAP, FINGER, IMPATIENCE, REACTION } from '../device/doubleTap';
 
-let last: { control: object; x?: number; y?: number; at: number } | undefined;
-let changedAt = Number.NEGATIVE_INFINITY;
+/** A control, known by the time at which it came. */
+type Control = RefObject<number>;
 
-const noteChange = () => {
-  changedAt = performance.now();
+/** The last tap; `since` is when this control was first tapped. */
+let last: { control: Control; x?: number; y?: number; since: number; at: number } | undefined;
+let uncoveredAt = Number.NEGATIVE_INFINITY;
+
+const noteUncovered = () => {
+  uncoveredAt = performance.now();
 };
 
-/** For controls and screens: tells when one comes into view, and when it goes. */
-export const useArrival = (isShown = true) => {
+/** For screens: one that shows again brings its controls under the finger. */
+export const useArrival = (isShown: boolean) => {
   useLayoutEffect(() => {
-    if (!isShown) return;
-    noteChange();
-    return noteChange;
+    if (isShown) noteUncovered();
   }, [isShown]);
 };
 
+const keyboard: Control = { current: 0 };
+
 /** The keyboard's own key counts as a tap anywhere: the app doesn't know where it lies. */
 export const noteReturnKey = () => {
-  last = { control: noteReturnKey, at: performance.now() };
+  const now = performance.now();
+  last = { control: keyboard, since: now, at: now };
 };
 
-const isMeantForAnother = (control: object, x: number, y: number) => {
+const isMeantForAnother = (control: Control, x: number, y: number) => {
   const now = performance.now();
-  if (!last || control === last.control || now - last.at > IMPATIENCE || now - changedAt > SETTLING) return false;
+  if (!last || control === last.control || now - last.at > IMPATIENCE) return false;
+  const cameAt = Math.max(control.current, uncoveredAt);
+  if (cameAt < last.since || (now - last.at > DOUBLE_TAP && now - cameAt > REACTION)) return false;
   return Math.max(Math.abs(x - (last.x ?? x)), Math.abs(y - (last.y ?? y))) < FINGER;
 };
 
 /** Makes a press of an action, but the second tap of a double tap doesn't act on what the first has brought there. */
 export const useTap = (act: (() => void) | null | undefined) => {
-  const [control] = useState({});
-  useArrival();
+  const control = useRef(0);
+  useLayoutEffect(() => {
+    control.current = performance.now();
+    return noteUncovered;
+  }, []);
   if (!act) return act;
   return (press?: GestureResponderEvent) => {
-    const { pageX, pageY } = press?.nativeEvent ?? {};
-    // A screen reader's press has no place.
-    if (pageX === undefined || pageY === undefined) return act();
-    const isStray = isMeantForAnother(control, pageX, pageY);
-    last = { control: isStray ? last!.control : control, x: pageX, y: pageY, at: performance.now() };
-    // Whoever goes on tapping still means what was there.
-    if (isStray) noteChange();
-    else act();
+    const { pageX: x, pageY: y } = press?.nativeEvent ?? {};
+    // The press of a key or of TalkBack has no place.
+    if (x === undefined || y === undefined) return act();
+    const at = performance.now();
+    if (last && isMeantForAnother(control, x, y)) {
+      last = { ...last, x, y, at };
+      return;
+    }
+    last = { control, x, y, since: at, at };
+    act();
   };
 };
