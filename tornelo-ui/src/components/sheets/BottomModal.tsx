@@ -4,20 +4,17 @@ import {
   type DimensionValue,
   Easing,
   type LayoutChangeEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
-import { useTap } from '../../platform/useTap';
-import { spokenName } from '../../texts/spokenName';
 import { clipped } from '../../theme/clipped';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
-import { innerOutline } from '../../theme/outline';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
+import { Backdrop } from './Backdrop';
 import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
 
@@ -99,8 +96,6 @@ export const BottomModal = ({
     if (phase === 'open') close();
   };
 
-  const dismissByTap = useTap(dismiss);
-
   useImperativeHandle(ref, () => ({
     open: (next) => {
       if (next) setContent(next);
@@ -167,13 +162,7 @@ export const BottomModal = ({
       </Animated.View>
       {/* It comes last so that the focus goes to the sheet's content. */}
       <Animated.View style={[styles.backdrop, { opacity: overlayOpacity }]}>
-        <Pressable
-          role="button"
-          accessibilityLabel={spokenName('times')}
-          tabIndex={-1}
-          onPress={dismissByTap}
-          style={[StyleSheet.absoluteFill, innerOutline]}
-        />
+        <Backdrop onPress={dismiss} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </View>
   );

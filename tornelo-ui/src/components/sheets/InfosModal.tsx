@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { Pressable as NativePressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { storeData } from '../../device/storage';
-import { useTap } from '../../platform/useTap';
-import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
-import { innerOutline } from '../../theme/outline';
 import { Body16, Body18, type Color } from '../../theme/text';
 import { radius, spacing } from '../../theme/theme';
 import { useWindow } from '../../theme/useWindow';
@@ -12,6 +9,7 @@ import { Button } from '../buttons/Button';
 import { Pressable } from '../buttons/Pressable';
 import { Radio } from '../choices/Radio';
 import { drawSlot, type Slot } from '../slot';
+import { Backdrop } from './Backdrop';
 import { TopLayer } from './TopLayer';
 
 export interface InfosModalProps {
@@ -51,7 +49,6 @@ export const InfosModal = ({
   const { width } = useWindow();
   const [ticked, setTicked] = useState(false);
   const [storing, setStoring] = useState(false);
-  const closeByTap = useTap(closeModal);
 
   const confirm = async () => {
     if (ticked && dontAskAnymoreKey) {
@@ -118,17 +115,7 @@ export const InfosModal = ({
           </View>
         </View>
         {/* It comes last so that the focus goes to the dialog's content. */}
-        {closeModal ? (
-          <NativePressable
-            role="button"
-            accessibilityLabel={spokenName('times')}
-            tabIndex={-1}
-            onPress={closeByTap}
-            style={[styles.backdrop, innerOutline]}
-          />
-        ) : (
-          <View style={styles.backdrop} />
-        )}
+        {closeModal ? <Backdrop onPress={closeModal} style={styles.backdrop} /> : <View style={styles.backdrop} />}
       </View>
     </TopLayer>
   );

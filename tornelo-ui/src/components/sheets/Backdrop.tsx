@@ -1,0 +1,15 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useTap } from '../../platform/useTap';
+import { spokenName } from '../../texts/spokenName';
+import { innerOutline } from '../../theme/outline';
+
+/** What lies beside an open sheet or dialog. It comes with that, so that a double tap doesn't close what it has opened. */
+export const Backdrop = ({ onPress, style }: { onPress: () => void; style: StyleProp<ViewStyle> }) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={spokenName('times')}
+    tabIndex={-1}
+    onPress={useTap(onPress)}
+    style={[style, innerOutline]}
+  />
+);

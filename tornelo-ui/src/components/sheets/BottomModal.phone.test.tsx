@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { kitTexts } from '../../texts/kitTexts';
+import { installTexts } from '../../texts/localizer';
+import { Body16 } from '../../theme/text';
+import { Pressable } from '../buttons/Pressable';
+import { BottomModal, type BottomModalHandle } from './BottomModal';
+
+test('the second tap of a double tap doesn’t close the sheet that the first has opened', () => {
+  installTexts(kitTexts, 'fr');
+  jest.useFakeTimers();
+  const sheet = createRef<BottomModalHandle>();
+  render(
+    <>
+      <Pressable accessibilityLabel="Trier" onPress={() => sheet.current?.open()} />
+      <BottomModal ref={sheet}>
+        <Body16>Les moins chers</Body16>
+      </BottomModal>
+    </>,
+  );
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 195, pageY: 300 } });
+  wait(5000);
+
+  tap('Trier');
+  wait(300);
+  tap('Fermer');
+  wait(1000);
+  screen.getByText('Les moins chers');
+  tap('Fermer');
+  wait(1000);
+  expect(screen.queryByText('Les moins chers')).toBeNull();
+});
