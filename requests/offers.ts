@@ -68,13 +68,14 @@ const sendCode = (offerId: number, sent: Promise<Response<VoucherPricing>>) => {
 /** An offer with the prices that it is booked at. */
 export const getBookingOffer = async (offerId: number) => {
   await codesArrived.get(offerId);
-  return get<BookingOffer>(`/offers/${offerId}`);
+  return mustHave('pricing_without_tax', get<BookingOffer>(`/offers/${offerId}`));
 };
 
 export const offers: Rows<keyof OfferRequests> = {
   BOOK_OFFER: {
     toast: { error: true },
     payment: true,
+    before: ({ checkTerms }) => checkTerms(),
     send: ({ offerId, cesu, tax, token, paymentType }) =>
       put(`/offers/${offerId}/accept`, { cesu, tax, token, payment_method: paymentType, browserInfo: BROWSER_INFOS }),
     after: ({ secure_url, job_item_long, inbox_id }, { webviewCallback, jobber, totalFeeForFirebaseEvent }) => {
@@ -94,6 +95,7 @@ export const offers: Rows<keyof OfferRequests> = {
   PAY_OFFER: {
     toast: { error: true },
     payment: true,
+    before: ({ checkTerms }) => checkTerms(),
     send: ({ offerId, nbHours, token, paymentType }) =>
       put(`/offers/${offerId}/pay`, {
         nb_hours: nbHours,

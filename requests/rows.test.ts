@@ -16,6 +16,7 @@ jest.mock('../services/platform/filePart', () => ({
 jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 
 const ignore = () => {};
+const checkTerms = async () => {};
 const jobber = { id: 3, first_name: 'Karim', avatar: null } as Jobber;
 const address = { address_name: '4 place Bellecour, 69002 Lyon', place_id: 'p1', city_id: null };
 const answered = { requestCallback: ignore };
@@ -203,14 +204,14 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
   ],
 
   BOOK_OFFER: [
-    { offerId: 5, paymentType: 'visa_mastercard', token: 'card', cesu: false, tax: null, jobber },
+    { offerId: 5, paymentType: 'visa_mastercard', token: 'card', cesu: false, tax: null, jobber, checkTerms },
     [
       'PUT /offers/5/accept',
       { cesu: false, tax: null, token: 'card', payment_method: 'visa_mastercard', browserInfo: BROWSER_INFOS },
     ],
   ],
   PAY_OFFER: [
-    { offerId: 5, jobId: 7, nbHours: 1.5, paymentType: 'paypal', jobber },
+    { offerId: 5, jobId: 7, nbHours: 1.5, paymentType: 'paypal', jobber, checkTerms },
     ['PUT /offers/5/pay', { nb_hours: 1.5, payment_method: 'paypal', browserInfo: BROWSER_INFOS }],
   ],
   VALIDATE_3D_SECURE: [{ jobId: 7, discussionId: 4, jobber }, null],
@@ -249,7 +250,11 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
       },
     ],
   ],
-  ACTIVATE_RELATION: [{ params: { plan: 'direct_plus' }, callback: ignore }, ['POST /direct', { plan: 'direct_plus' }]],
+  ACTIVATE_RELATION: [
+    { params: { plan: 'direct_plus' }, callback: ignore },
+    ['GET /direct'],
+    ['POST /direct', { plan: 'direct_plus' }],
+  ],
   GET_KAVORO_DIRECT_RELATION: [{}, ['GET /direct']],
   GET_KAVORO_DIRECT_RELATION_DATA: [{ relationId: 6 }, ['GET /direct/6']],
   GET_KAVORO_DIRECT_PAYMENT: [{ relationId: 6, reset: true }, ['GET /direct/6/payments', { page: '1' }]],

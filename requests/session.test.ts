@@ -172,7 +172,7 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
 
 const PORTAL = '<html><body>Connectez-vous au Wi-Fi</body></html>';
 const jobber = { first_name: 'Karim' } as never;
-const booking = { type: 'BOOK_OFFER', offerId: 5, jobber, paymentType: null, token: null, cesu: false, tax: null };
+const booking = { type: 'BOOK_OFFER', offerId: 5, jobber, checkTerms: async () => {}, cesu: false, tax: null };
 
 test.each([
   ['a Wi-Fi portal’s page is no booking', PORTAL, [], 'Vérifiez votre connexion internet'],

@@ -21,6 +21,8 @@ export interface Answered<Answer> extends Load {
   answer: Answer | undefined;
   /** The latest answer, possibly for an earlier `key`: to show while the new one loads. */
   lastAnswer: Answer | undefined;
+  /** Asks once more behind the page, which then shows the new answer. A failure is the caller's to tell. */
+  renew: () => Promise<Answer>;
 }
 
 /** Loads what a screen asks the server itself. An answer that is no longer wanted is dropped. */
@@ -33,11 +35,14 @@ export const useAnswer = <Answer>(
   const wanted = useRef<Promise<unknown>>(undefined);
   const isDue = useIsFocused() || !onFocus;
 
+  const answered = async () => {
+    const { data } = await question();
+    if (!data?.data) throw new Error('The answer is empty');
+    return withListsAt(lists, data.data);
+  };
+
   const ask = (isRefreshing: boolean) => {
-    const asked = question().then(({ data }) => {
-      if (!data?.data) throw new Error('The answer is empty');
-      return withListsAt(lists, data.data);
-    });
+    const asked = answered();
     wanted.current = asked;
     setAsking({ key, status: 'waiting', isRefreshing });
     asked.then(
@@ -70,5 +75,10 @@ export const useAnswer = <Answer>(
     isRefreshing: asking.isRefreshing,
     refresh: () => ask(true),
     reload: () => ask(false),
+    renew: async () => {
+      const answer = await answered();
+      setLast({ key, answer });
+      return answer;
+    },
   };
 };

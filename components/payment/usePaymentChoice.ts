@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { t } from '../../services/localizer';
 import type { PaymentMeans, PaymentType, RegisteredCard } from '../../store/actions/offers';
-import { getDefaultPaymentMethod } from './paymentMethods';
+import { getDefaultPaymentMethod, paymentMethodOf } from './paymentMethods';
 
 export interface PaymentChoice {
   paymentType?: PaymentType;
@@ -9,6 +10,28 @@ export interface PaymentChoice {
   cardType?: string | null;
   availablePaymentMethods?: PaymentType[] | null;
 }
+
+/** Nothing was paid: the page was out of date, and now shows how things are. */
+export class NothingPaid extends Error {
+  /** As the server tells its reasons. */
+  readonly error_message: string;
+
+  constructor(reason: string) {
+    super(reason);
+    this.error_message = reason;
+  }
+}
+
+const paysByCard = ({ creditCard, paymentType }: PaymentChoice) =>
+  !!creditCard && paymentMethodOf(paymentType)?.canEdit !== false;
+
+/** Another card was saved meanwhile, or none is left: then the customer chooses anew. */
+const withSavedCard = (choice: PaymentChoice, { card_number, card_type }: PaymentMeans): PaymentChoice => {
+  const creditCard = card_number ? { cardNumber: card_number } : undefined;
+  if (!paysByCard(choice)) return { ...choice, creditCard };
+  if (!creditCard) return { availablePaymentMethods: choice.availablePaymentMethods };
+  return { ...choice, creditCard, cardType: card_type, paymentType: paymentMethodOf(card_type)?.type };
+};
 
 /** How the customer is going to pay. It lives as long as the screen, and is stored nowhere. */
 export const usePaymentChoice = () => {
@@ -28,6 +51,13 @@ export const usePaymentChoice = () => {
       }),
     choose: (kind: PaymentType, card?: RegisteredCard) =>
       setChoice((held) => ({ ...held, paymentType: kind, cardType: kind, creditCard: card ?? held.creditCard })),
+    /** Right before a payment, with what the server says now: throws unless the price and the card are those on show. */
+    expectAsShown: (now: PaymentMeans, isSamePrice: boolean) => {
+      const { creditCard } = choice;
+      const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number ?? undefined);
+      if (!isSameCard) setChoice(withSavedCard(choice, now));
+      if (!isSamePrice || (!isSameCard && paysByCard(choice))) throw new NothingPaid(t('payment.changed'));
+    },
     /** For the bank's page: its refusal may rule the card out. */
     onRefusal: (mustResetCard: boolean) => {
       if (mustResetCard) setChoice(({ availablePaymentMethods }) => ({ availablePaymentMethods }));

@@ -18,6 +18,7 @@ export const own = {
   'notifications.none': 'Aucune notification',
   'page.refresh': 'Actualiser',
   'payment.about': 'En savoir plus : %{subject}',
+  'payment.changed': 'Le prix ou la carte enregistrée a changé. Vérifiez, puis validez à nouveau.',
   'profile.stars': '%{rate} sur 5',
   'referral.copied': 'Votre invitation est copiée : collez-la dans un message.',
   'referral.noContacts':

@@ -17,6 +17,7 @@ export const own: Record<keyof typeof french, string> = {
   'notifications.none': 'Geen meldingen',
   'page.refresh': 'Vernieuwen',
   'payment.about': 'Meer weten: %{subject}',
+  'payment.changed': 'De prijs of de opgeslagen kaart is gewijzigd. Controleer het en bevestig opnieuw.',
   'profile.stars': '%{rate} van 5',
   'referral.copied': 'Uw uitnodiging is gekopieerd: plak hem in een bericht.',
   'referral.noContacts': 'Deze browser geeft geen toegang tot uw contacten. Ga terug en deel uw link.',

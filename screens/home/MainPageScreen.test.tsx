@@ -86,7 +86,7 @@ test('the credit stands in place of the name while there is some; coming back as
 });
 
 test.each([
-  ['paid at once', { type: 'PAY_OFFER', nbHours: 0, paymentType: 'visa_mastercard' }],
+  ['paid at once', { type: 'PAY_OFFER', nbHours: 0, checkTerms: async () => {} }],
   ["paid on the bank's page", { type: 'VALIDATE_3D_SECURE_PAY_OFFER', data: {} }],
   ['canceled', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
 ])('the reminder to pay goes when the booking is %s', async (_, request) => {

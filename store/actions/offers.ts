@@ -133,6 +133,8 @@ interface Payment<Answer> extends OfferId {
   /** None for the card that the server holds. */
   token?: PaymentToken;
   jobber: Jobber;
+  /** Asks the server for the price and the saved card again, and rejects unless both are still those on show. */
+  checkTerms: () => Promise<void>;
   callback?: (answer: Answer) => unknown;
   errorCallback?: (error: unknown) => void;
   /** Called after the 3-D Secure page, with whether the card must be entered again. */

@@ -5,10 +5,12 @@ import type { ExtraHoursOffer } from '../../../store/actions/offers';
 import { answerBank, newOffer } from '../../../testing/booking';
 import { openRoutes, openScreen, press, sentTo, server } from '../../../testing/openScreen';
 
+let customer: Awaited<ReturnType<typeof newOffer>>['customer'];
 let params: { details: Offer; jobId: number };
 let prices: ExtraHoursOffer['pricing'];
 beforeEach(async () => {
-  const { customer, offer, jobId } = await newOffer();
+  const { offer, jobId, ...rest } = await newOffer();
+  customer = rest.customer;
   await customer.ask(`PUT /offers/${offer.id}/accept`, { payment_method: 'visa_mastercard' });
   prices = (await customer.ask(`GET /offers/${offer.id}/pay_show`)).pricing;
   params = { details: offer, jobId };
@@ -32,6 +34,18 @@ test('extra hours are paid once, at the server’s price, and the rating takes t
   await press(title);
   expect(payments()).toEqual([{ nb_hours: 1.5, payment_method: 'visa_mastercard', browserInfo: expect.any(Object) }]);
   expect(openRoutes()).toEqual(['Main', 'MyJobRateJobber']);
+});
+
+test('a price that has changed elsewhere is shown before it is paid', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(4);
+  await customer.ask('PUT /gift_cards/redeem', { code: 'CADEAU25' });
+  await press(/^Payer/);
+  expect(payments()).toEqual([]);
+  const { pricing } = await customer.ask(`GET /offers/${params.details.id}/pay_show`);
+  expect(pricing[4].total).not.toBe(prices[4]!.total);
+  await press(`Payer ${Localizer.toSmartCurrency(pricing[4].total)} et valider`);
+  expect(payments()).toMatchObject([{ nb_hours: 2 }]);
 });
 
 test('the hours stay between those booked and seven more', async () => {

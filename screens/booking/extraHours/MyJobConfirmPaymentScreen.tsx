@@ -37,11 +37,26 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
     onAnswer: payment.propose,
   });
   const pricing = load.answer?.pricing;
-  const entry = pricing?.find(({ nb_hours }) => nb_hours === nbHours);
+  const entryOf = (prices?: ExtraHoursOffer['pricing']) => prices?.find(({ nb_hours }) => nb_hours === nbHours);
+  const entry = entryOf(pricing);
   const formattedSupHours = `+${formatHours(nbHours, true)}`;
 
+  const checkTerms = async () => {
+    const now = await load.renew();
+    payment.expectAsShown(now, entryOf(now.pricing)?.total === entry?.total);
+  };
+
   const pay = (means: Payment) =>
-    dispatch({ type: 'PAY_OFFER', ...means, jobId, offerId, jobber, nbHours, webviewCallback: payment.onRefusal });
+    dispatch({
+      type: 'PAY_OFFER',
+      ...means,
+      jobId,
+      offerId,
+      jobber,
+      nbHours,
+      checkTerms,
+      webviewCallback: payment.onRefusal,
+    });
 
   return (
     <Page

@@ -240,6 +240,50 @@ describe('only the price on show can be paid, however a promo code travels', () 
   });
 });
 
+describe('what has changed elsewhere is shown before it is paid', () => {
+  const CHANGED = 'Le prix ou la carte enregistrée a changé. Vérifiez, puis validez à nouveau.';
+
+  test('a new price, with the customer’s choices kept', async () => {
+    await open();
+    await press(DECLARATION, 'switch');
+    await press('Confirmer');
+    await press(/4242/);
+    await press(/Paypal/, 'checkbox');
+    await customer.ask('PUT /gift_cards/redeem', { code: 'CADEAU25' });
+    await press('Réserver');
+    expect(bookings()).toEqual([]);
+    expect(screen.getByText(CHANGED)).toBeOnTheScreen();
+    const { pricing_with_tax: pricing } = await customer.ask(`GET /offers/${offer.id}`);
+    expect(pricing.total).not.toBe(offer.pricing_with_tax.total);
+    expectTotal(pricing.total);
+
+    await press('Réserver');
+    expect(bookings()).toMatchObject([{ tax: true, payment_method: 'paypal' }]);
+  });
+
+  test.each([
+    ['another saved card', { card_number: 'XXXXXXXXXXXX1881', card_type: 'amex' }, '•••• 1881', 'amex'],
+    ['a saved card that is gone', { card_number: null, card_type: null }, 'Ajouter un moyen de paiement', undefined],
+  ])('%s', async (_, data, shown, method) => {
+    await open();
+    await server.control('answer', { path: `/offers/${offer.id}`, data, times: 2 });
+    await press('Réserver');
+    expect(screen.getByText(CHANGED)).toBeOnTheScreen();
+    expect(screen.getByText(shown)).toBeOnTheScreen();
+    await press('Réserver');
+    expect(bookings()).toMatchObject(method ? [{ payment_method: method }] : []);
+  });
+
+  test('nothing is paid when the server can’t say', async () => {
+    await open();
+    await server.control('fail', { path: `/offers/${offer.id}`, status: 503 });
+    await press('Réserver');
+    expect(bookings()).toEqual([]);
+    expect(screen.getByText('Le service est momentanément indisponible')).toBeOnTheScreen();
+    expect(bookButton()).toBeEnabled();
+  });
+});
+
 test('a new card passes the bank’s page, and its number is neither sent on nor kept', async () => {
   await open();
   await replaceCard('4000000000003220');
@@ -293,8 +337,8 @@ test('the bank has taken the money but its page is left before it tells: another
   act(goBack);
   expect(screen.getByText('•••• 3220')).toBeOnTheScreen();
   await press('Réserver');
-  expect(screen.getByText('Cette offre ne peut plus être réservée')).toBeOnTheScreen();
-  expect(openRoutes()).toEqual(['Main', 'BookJobber']);
+  expect(screen.getAllByText('Cette offre ne peut plus être réservée.')).toHaveLength(2);
+  expect(bookings()).toHaveLength(1);
 });
 
 const noMeans = { default_payment_method: null, card_number: null, card_type: null };

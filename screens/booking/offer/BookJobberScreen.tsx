@@ -9,7 +9,7 @@ import { BookJobberRecap } from '../../../components/payment/BookJobberRecap';
 import { PayButton, type Payment } from '../../../components/payment/PayButton';
 import { bookingLines } from '../../../components/payment/priceLines';
 import { SecurePayment } from '../../../components/payment/SecurePayment';
-import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { NothingPaid, usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
 import { ZendeskArticlesButton } from '../../../components/support/ZendeskArticlesButton';
@@ -93,12 +93,20 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
     dispatch({ type: 'REMOVE_PROMO_CODE', ...codeRequest, onEnd: () => setRemovingCode(false) });
   };
 
+  const checkTerms = async () => {
+    const now = await load.renew();
+    setPromotion(undefined);
+    if (TAKEN.includes(now.state)) throw new NothingPaid(t('booking.taken'));
+    payment.expectAsShown(now, now[options.variant]?.total === pricing?.total);
+  };
+
   const book = ({ jobber, total_fee_for_firebase_event }: BookingOffer, { callback, ...means }: Payment) =>
     dispatch({
       type: 'BOOK_OFFER',
       ...means,
       offerId,
       jobber,
+      checkTerms,
       cesu: options.useCesu,
       tax: options.isDeclared || null,
       totalFeeForFirebaseEvent: total_fee_for_firebase_event,
