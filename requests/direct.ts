@@ -1,7 +1,7 @@
 import { close, navigate } from '../services/navigation';
 import { BROWSER_INFOS } from '../services/phone/browserInfos';
 import { filePart } from '../services/platform/filePart';
-import type { Fields } from '../store/actions';
+import type { Answer, Fields } from '../store/actions';
 import type { DirectRequests } from '../store/actions/direct';
 import { pageAfter } from '../store/pages';
 import { get, post, put } from './Api';
@@ -50,8 +50,34 @@ const pageOf = (
 };
 const echoPage = ({ relationId, reset }: PageRequest) => ({ relationId, reset });
 
+/**
+ * The relation that an earlier press has created, though its answer was lost or the bank's page was left too soon:
+ * another activation would charge for a second one.
+ */
+const activatedEarlier = async ({ put, state }: Tools) => {
+  const { data } = await get<Answer<'GET_KAVORO_DIRECT_RELATION'>>('/direct');
+  const relations = [...(data.data.ongoing ?? []), ...(data.data.done ?? [])];
+  const { earlierRelations, selectedJobber, externalJobber } = state().direct.flow;
+  if (!earlierRelations) {
+    put({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { earlierRelations: relations.map(({ id }) => id) } });
+    return;
+  }
+  return relations.find(
+    ({ id, jobber }) =>
+      !earlierRelations.includes(id) &&
+      (selectedJobber ? jobber.id === selectedJobber.id : jobber.first_name === externalJobber?.first_name),
+  );
+};
+
 export const direct: Rows<keyof DirectRequests> = {
-  ACTIVATE_RELATION: { toast: { error: true }, payment: true, send: ({ params }) => post('/direct', params) },
+  ACTIVATE_RELATION: {
+    toast: { error: true },
+    payment: true,
+    send: async ({ params }, tools) => {
+      const relation = await activatedEarlier(tools);
+      return relation ? { status: 200, data: { data: { relation_id: relation.id } } } : post('/direct', params);
+    },
+  },
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: {
     toast: { error: true },
     send: async (contract) =>

@@ -21,6 +21,7 @@ export const wallet: Rows<keyof WalletRequests> = {
   DELETE_WALLET_CREDIT_CARD: { send: () => del('/wallet/remove_card'), reply: () => undefined },
   ADD_GIFT_CARD: {
     toast: { error: true },
+    payment: true,
     send: ({ code }) => put('/gift_cards/redeem', { code }),
     after: ({ amount }) => {
       navigate('AnimatedSuccess', {

@@ -89,6 +89,8 @@ export const direct = slice<Direct>(
     GET_KAVORO_DIRECT_HISTORY_RESULT: ({ history }, answer, request) => ({
       history: withPage(history, answer, 'direct_actions', request),
     }),
+    // The ended relation's plan payments announce a charge that won't come. Each relation's load with their tab.
+    CLOSE_RELATION_RESULT: () => ({ subscriptions: {} }),
     SAVE_KAVORO_DIRECT_FLOW_DATA: savedFlow,
     VALIDATE_FLOW_STEP_2: (state, _, { data }) => savedFlow(state, _, { data: { ...data, percent: 60 } }),
     SAVE_DIRECT_VOUCHER: ({ flow }, _, { voucher }) => ({ flow: { ...flow, voucher } }),

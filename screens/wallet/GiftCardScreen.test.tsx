@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openRoutes, openScreen, press, sentTo } from '../../testing/openScreen';
+import { openRoutes, openScreen, press, sentTo, server } from '../../testing/openScreen';
 
 const field = () => screen.getByLabelText('Code indiqué sur votre carte cadeau');
 
@@ -19,4 +19,12 @@ test('a code has eight capitals; a refused one stays, an accepted one cannot be 
   await press('Ajouter la carte');
   expect(sentTo('/gift_cards/redeem').map(({ body }) => body)).toEqual([{ code: 'NOEL2025' }, { code: 'CADEAU25' }]);
   expect(openRoutes()).toEqual(['Main', 'AnimatedSuccess']);
+});
+
+test('a card that was credited is a success, even if the answer doesn’t say how much', async () => {
+  await openScreen('GiftCard');
+  await server.control('answer', { path: '/gift_cards/redeem', body: {} });
+  fireEvent.changeText(field(), 'cadeau25');
+  await press('Ajouter la carte');
+  expect(screen.getByText('Cagnotte créditée')).toBeOnTheScreen();
 });

@@ -182,6 +182,8 @@ export interface DirectFlow {
   plan: DirectPlan | null;
   voucher: DirectVoucher | null;
   payment?: PaymentChoice;
+  /** The relations that stood before the first attempt to activate this one. */
+  earlierRelations?: number[];
   /** The wizard's progress. */
   percent: number;
 }

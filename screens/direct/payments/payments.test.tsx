@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { getCurrentRoute } from '../../../services/navigation';
+import { getCurrentRoute, navigate } from '../../../services/navigation';
 import { store } from '../../../store/store';
 import { demoRelation } from '../../../testing/demoRelation';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { dispatch } from '../../../testing/signIn';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const pressFirst = async (name: string | RegExp) => {
@@ -44,6 +45,20 @@ test("the plan's payments load with their tab, once, and page by page", async ()
     name: 'PdfViewer',
     params: { headerTitle: expect.stringMatching(/^Facture du/) },
   });
+});
+
+test('once an employment has ended, no further charge of its plan is announced', async () => {
+  const relationId = await openPayments('Aminata');
+  const toCome = () => screen.queryAllByText('Paiement à venir').length;
+  await showTab('Abonnement');
+  const announced = toCome();
+  act(() => void dispatch({ type: 'CLOSE_RELATION', relationId }));
+  await settled();
+  act(() => navigate('KavoroDirectPaymentManager', { relationId }));
+  await settled();
+  await showTab('Abonnement');
+  expect(announced).toBeGreaterThan(0);
+  expect(toCome()).toBe(0);
 });
 
 test('a failed salary is struck out, and its details have no invoice and no empty rows', async () => {

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { choose as chooseAtBank } from '../../../marketplace/testing/testBooking';
 import { Api } from '../../../requests/Api';
 import { client } from '../../../requests/client';
-import { goBack, navigationRef } from '../../../services/navigation';
+import { getCurrentRoute, goBack, navigationRef } from '../../../services/navigation';
+import type { ParamsOf } from '../../../services/routeParams';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
@@ -205,11 +207,11 @@ describe('the activation', () => {
 
   test('can be tried again after a failure, with another choice when the card is ruled out', async () => {
     await openStep('KavoroDirectAddRelationStep10');
-    await server.control('fail', { path: '/direct', status: 502, body: 'Bad gateway' });
+    await server.control('fail', { path: '/direct', method: 'POST', status: 502, body: 'Bad gateway' });
     await activate();
     expect(await screen.findByText('Une erreur est survenue')).toBeOnTheScreen();
 
-    await server.control('fail', { path: '/direct', status: 422, data: { must_reset_card: true } });
+    await server.control('fail', { path: '/direct', method: 'POST', status: 422, data: { must_reset_card: true } });
     await activate();
     expect(button('Activer l’offre Basic')).toBeDisabled();
     await press(/Ajouter un moyen de paiement/);
@@ -263,6 +265,22 @@ describe('the activation', () => {
     expect(sentTo('/direct', 'POST')).toHaveLength(1);
   });
 
+  test('whose answer was lost is found by the next press, which charges nothing more', async () => {
+    await openStep('KavoroDirectAddRelationStep10');
+    const { transport } = client;
+    client.transport = async (request) => {
+      const answer = await transport(request);
+      if (request.method === 'POST') throw new Error('Timeout');
+      return answer;
+    };
+    await activate();
+    expect(openRoutes()?.at(-1)).toBe('KavoroDirectAddRelationStep10');
+    await activate();
+    expect(sentTo('/direct', 'POST')).toHaveLength(1);
+    await press('Gérer mon employé de maison');
+    expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation', 'KavoroDirectMyRelation']);
+  });
+
   test.each([{}, { data: null }])('is a success that leads to the list when its answer is %j', async (body) => {
     await openStep('KavoroDirectAddRelationStep10');
     await server.control('answer', { path: '/direct', method: 'POST', body });
@@ -290,6 +308,13 @@ describe('the activation', () => {
     await activateWith('fr14 2004 1010 0505 0001 3m02 606');
     expect(activation()).toMatchObject({ iban: 'FR14 2004 1010 0505 0001 3M02 606' });
     expect(openRoutes()?.at(-1)).toBe('WebView');
+
+    // The bank has confirmed, but its page is left before it tells.
+    await chooseAtBank(server, (getCurrentRoute()!.params as ParamsOf<'WebView'>).url, true);
+    await back();
+    await activate();
+    expect(sentTo('/direct', 'POST')).toHaveLength(2);
+    expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
   });
 });
 
