@@ -1,8 +1,10 @@
 import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { filePart } from '../services/platform/filePart';
+import type { Answer } from '../store/actions';
 import type { ProfileRequests } from '../store/actions/profile';
 import { get, put } from './Api';
 import type { Rows } from './row';
+import { PASSWORD_PATH, replaceToken } from './statusHandling';
 
 const companyFields = ({ name, address, tva }: ProfileRequests['EDIT_SOCIETY']['fields']) => ({
   ...address,
@@ -34,10 +36,16 @@ export const profile: Rows<keyof ProfileRequests> = {
   EDIT_PASSWORD: {
     toast: { error: true, success: 'alert.editPassword' },
     send: ({ password, newPassword }) =>
-      put('/profile/update_password', { current_password: password, password: newPassword }),
-    // In staff mode the new token is the customer's, not the staff member's.
-    after: async (answer) =>
-      answer?.token && storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', answer.token),
+      replaceToken(async () => {
+        const response = await put<Answer<'EDIT_PASSWORD'>>(PASSWORD_PATH, {
+          current_password: password,
+          password: newPassword,
+        });
+        const token = response.data?.data?.token;
+        // In staff mode the new token is the customer's, not the staff member's.
+        if (token) await storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', token);
+        return response;
+      }),
     goBack: true,
   },
   EDIT_EMAIL: {

@@ -8,6 +8,7 @@ import type { Action } from '../store/actions';
 import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
 import { Api } from './Api';
+import { client } from './client';
 import { init } from './init';
 
 const dispatch = store.dispatch as (action: Action) => void;
@@ -99,6 +100,21 @@ test('a refused old token leaves the new session alone', async () => {
   await late;
   await server.settled();
   expect(JSON.parse((await getData('token')) ?? '')).toBe(fresh);
+  expect(opened).toEqual([]);
+});
+
+test('a request that the server refuses between the old token and the new one ends no session', async () => {
+  await signIn();
+  const { transport } = client;
+  client.transport = async (request) => {
+    const answer = await transport(request);
+    client.transport = transport;
+    await expect(Api.get('/profile')).rejects.toMatchObject({ response: { status: 401 } });
+    return answer;
+  };
+  dispatch({ type: 'EDIT_PASSWORD', password: demoCustomer.password, newPassword: 'kavoro2027' });
+  await server.settled();
+  await Api.get('/profile');
   expect(opened).toEqual([]);
 });
 

@@ -7,9 +7,24 @@ import { client, loginHeaders } from './client';
 import { endSession } from './endSession';
 import type { Outgoing } from './transport';
 
+export const PASSWORD_PATH = '/profile/update_password';
+
 type Handler = (dispatch: (action: Action) => void, request: Outgoing, refusal: HttpError) => unknown;
 
-const signedOut: Handler = async (dispatch, { headers }) => {
+let awaitsNewToken = false;
+
+/** A new password ends the old token before the app has the new one: only this request may find the session ended. */
+export const replaceToken = async <Result>(replace: () => Promise<Result>) => {
+  awaitsNewToken = true;
+  try {
+    return await replace();
+  } finally {
+    awaitsNewToken = false;
+  }
+};
+
+const signedOut: Handler = async (dispatch, { headers, url }) => {
+  if (awaitsNewToken && !url.endsWith(PASSWORD_PATH)) return;
   // The token has changed since the request: this 401 belongs to a session that has already ended.
   if (headers.Authorization !== (await loginHeaders()).Authorization) return;
   // The customer didn't choose to sign out: keep the draft request for the next sign-in.

@@ -38,9 +38,9 @@ type WithoutOwnFlag =
   | `${'SHOW' | 'HIDE'}_${string}_MODAL`
   | `DISPATCH_${string}`;
 
+export type FlaggedRequest = Exclude<RequestType, WithoutOwnFlag>;
 /** GET_MENU_INFOS raises `getMenuInfos`. */
-export type Flag =
-  Uncapitalize<Pascal<Exclude<RequestType, WithoutOwnFlag>>> | 'changeKavoroPayment' | 'contactCustomerService';
+export type Flag = Uncapitalize<Pascal<FlaggedRequest>> | 'changeKavoroPayment' | 'contactCustomerService';
 export type Loading = Partial<Record<Flag, boolean>>;
 
 /** What a request's row says of its busy flag: its own one, another's, or none. */
@@ -81,3 +81,7 @@ export const loading = (rows: Record<string, BusyRow>) => {
 };
 
 export const selectLoading = (flag: Flag) => (state: { loading: Loading }) => !!state.loading[flag];
+
+/** Whether that request is on its way, whoever has sent it. */
+export const selectSending = (type?: FlaggedRequest) => (state: { loading: Loading }) =>
+  !!type && !!state.loading[ownFlag(type)];

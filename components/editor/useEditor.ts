@@ -1,19 +1,21 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
 import { type GenericSchema, safeParse } from 'valibot';
 import { failureOf } from '../../services/failure';
-import type { ActionOf, RequestType } from '../../store/actions';
+import type { Action, Fields } from '../../store/actions';
+import type { Ending } from '../../store/actions/request';
+import { type FlaggedRequest, selectSending } from '../../store/loading';
 import { useDispatch } from '../../store/useDispatch';
 
-/** Dispatches a request; the form is busy until it ends. */
-type Send = (request: ActionOf<RequestType>) => void;
-
-export interface EditorOptions<Values, Saved> {
+export interface EditorOptions<Values, Saved, Request extends FlaggedRequest = never> {
   schema: GenericSchema<Values, Saved>;
   /** The initial values. When they change, the form is reset. */
   start: NoInfer<Values>;
-  /** Is given valid values only. It sends a request, returns the promise of its own call, or is done at once. */
-  save: (values: Saved, send: Send) => unknown;
+  /** The request that `save` sends. The form is busy while one is on its way, even if a page that has closed sent it. */
+  request?: Request;
+  /** Is given valid values only. It sends the request, returns the promise of its own call, or is done at once. */
+  save: (values: Saved, send: (fields: Fields<Request> & Ending) => void) => unknown;
   /** Disables the button from the start while a value is invalid; by default only after a change or a press. */
   startsDisabled?: boolean;
   /** What the server calls a field, where that is not its name in snake case. */
@@ -23,13 +25,14 @@ export interface EditorOptions<Values, Saved> {
 const snakeCase = (name: string) => name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
 
 /** A form's values, its validation errors and the server's refusals, and a save that runs once at a time. */
-export const useEditor = <Values extends Record<string, unknown>, Saved>({
+export const useEditor = <Values extends Record<string, unknown>, Saved, Request extends FlaggedRequest = never>({
   schema,
   start,
+  request,
   save,
   startsDisabled = false,
   serverNames,
-}: EditorOptions<Values, Saved>) => {
+}: EditorOptions<Values, Saved, Request>) => {
   type Name = keyof Values & string;
 
   const [values, setValues] = useState(start);
@@ -47,7 +50,9 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     latest.current = values;
   }, [values]);
   const [stage, setStage] = useState<'untouched' | 'changed' | 'submitted'>('untouched');
-  const [isBusy, showBusy] = useState(false);
+  const isSending = useSelector(selectSending(request));
+  const [isCalling, setCalling] = useState(false);
+  const isBusy = isSending || isCalling;
   // A second press may come before the button is drawn as busy.
   const isSaving = useRef(false);
   const inputs = useRef<Partial<Record<Name, { focus: () => void } | null>>>({});
@@ -57,11 +62,6 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
   const faultOf = (name: Name) => issues?.find(({ path }) => path?.[0].key === name)?.message;
   const refusalOf = (name: Name) => (refusal?.name === name ? refusal.message : undefined);
 
-  const setBusy = (busy: boolean) => {
-    isSaving.current = busy;
-    showBusy(busy);
-  };
-
   const showRefusal = (error: unknown) => {
     const { fields, message } = failureOf(error);
     // The server's message is about the first field that it names.
@@ -69,23 +69,24 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     if (name) setRefusal({ name, message });
   };
 
-  const send: Send = (request) => {
-    setBusy(true);
+  const send = (fields: Fields<Request> & Ending) => {
+    isSaving.current = true;
     dispatch({
-      ...request,
+      ...fields,
+      type: request,
       errorCallback: (error: unknown) => {
         showRefusal(error);
-        request.errorCallback?.(error);
+        fields.errorCallback?.(error);
       },
-      onEnd: (succeeded) => {
-        setBusy(false);
-        request.onEnd?.(succeeded);
+      onEnd: (succeeded: boolean) => {
+        isSaving.current = false;
+        fields.onEnd?.(succeeded);
       },
-    });
+    } as Action);
   };
 
   const submit = () => {
-    if (isSaving.current) return;
+    if (isSaving.current || isBusy) return;
     setStage('submitted');
     setRefusal(undefined);
     // A field shows its error once it has lost the focus.
@@ -94,8 +95,12 @@ export const useEditor = <Values extends Record<string, unknown>, Saved>({
     if (!checked.success) return;
     const saving = save(checked.output, send);
     if (!(saving instanceof Promise)) return;
-    setBusy(true);
-    saving.catch(showRefusal).finally(() => setBusy(false));
+    isSaving.current = true;
+    setCalling(true);
+    saving.catch(showRefusal).finally(() => {
+      isSaving.current = false;
+      setCalling(false);
+    });
   };
 
   const set = <N extends Name>(name: N, value: Values[N]) => {

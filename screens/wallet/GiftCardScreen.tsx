@@ -21,7 +21,8 @@ export const GiftCardScreen = () => {
     schema,
     start: { code: '' },
     startsDisabled: true,
-    save: ({ code }, send) => send({ type: 'ADD_GIFT_CARD', code }),
+    request: 'ADD_GIFT_CARD',
+    save: ({ code }, send) => send({ code }),
   });
 
   return (

@@ -14,7 +14,8 @@ export const DeleteAccountConfirmationScreen = ({ route: { params } }: ScreenPro
     schema,
     start: { password: '' },
     startsDisabled: true,
-    save: ({ password }, send) => send({ type: 'DELETE_ACCOUNT', ...params, password }),
+    request: 'DELETE_ACCOUNT',
+    save: ({ password }, send) => send({ ...params, password }),
   });
 
   return (

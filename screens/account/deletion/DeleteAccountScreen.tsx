@@ -31,7 +31,8 @@ export const DeleteAccountScreen = () => {
     schema,
     start: { reason: '', comment: '' },
     startsDisabled: true,
-    save: (values, send) => send({ type: 'DELETE_ACCOUNT', ...values }),
+    request: 'DELETE_ACCOUNT',
+    save: (values, send) => send(values),
   });
   const title = t('deleteAccountScreen.headerTitle');
 

@@ -12,7 +12,8 @@ export const EditBirthDateScreen = ({ route: { params } }: ScreenProps<'EditBirt
   const form = useEditor({
     schema: v.object({ birthDate: required('formik.requiredBirthdate') }),
     start: { birthDate: params?.defaultValue ?? '' },
-    save: (values, send) => send({ type: 'EDIT_BIRTH_DATE', ...values }),
+    request: 'EDIT_BIRTH_DATE',
+    save: (values, send) => send(values),
     serverNames: { birthDate: 'date_of_birth' },
   });
   const { birthDate } = form.values;

@@ -14,8 +14,9 @@ export const EditEmailScreen = ({ route: { params } }: ScreenProps<'EditEmail'>)
   const form = useEditor({
     schema: v.object({ email }),
     start: { email: params?.defaultValue ?? '' },
+    request: 'EDIT_EMAIL',
     save: (values, send) => {
-      const change = (code?: string) => send({ type: 'EDIT_EMAIL', ...values, code });
+      const change = (code?: string) => send({ ...values, code });
       if (emailConfirmed) navigate('ConfirmCode', { type: 'email', callback: change });
       else change();
     },

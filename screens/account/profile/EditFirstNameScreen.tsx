@@ -10,7 +10,8 @@ export const EditFirstNameScreen = ({ route: { params } }: ScreenProps<'EditFirs
   const form = useEditor({
     schema: v.object({ firstName }),
     start: { firstName: params?.defaultValue ?? '' },
-    save: (values, send) => send({ type: 'EDIT_FIRST_NAME', ...values }),
+    request: 'EDIT_FIRST_NAME',
+    save: (values, send) => send(values),
   });
 
   return (

@@ -17,7 +17,8 @@ export const EditInvoiceAddressScreen = () => {
     }),
     start: { address: savedAddress(profile.address) },
     startsDisabled: true,
-    save: (values, send) => send({ type: 'EDIT_INVOICE_ADDRESS', ...values }),
+    request: 'EDIT_INVOICE_ADDRESS',
+    save: (values, send) => send(values),
     serverNames: { address: 'address_name' },
   });
 

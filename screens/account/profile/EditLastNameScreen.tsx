@@ -10,7 +10,8 @@ export const EditLastNameScreen = ({ route: { params } }: ScreenProps<'EditLastN
   const form = useEditor({
     schema: v.object({ lastName }),
     start: { lastName: params?.defaultValue ?? '' },
-    save: (values, send) => send({ type: 'EDIT_LAST_NAME', ...values }),
+    request: 'EDIT_LAST_NAME',
+    save: (values, send) => send(values),
   });
 
   return (

@@ -10,7 +10,8 @@ export const EditPasswordScreen = () => {
     schema: v.object({ password, newPassword: password }),
     start: { password: '', newPassword: '' },
     startsDisabled: true,
-    save: (values, send) => send({ type: 'EDIT_PASSWORD', ...values }),
+    request: 'EDIT_PASSWORD',
+    save: (values, send) => send(values),
     serverNames: { password: 'current_password', newPassword: 'password' },
   });
 

@@ -11,9 +11,9 @@ export const EditPhoneNumberScreen = ({ route: { params } }: ScreenProps<'EditPh
   const dispatch = useDispatch();
   const form = usePhoneEditor({
     start: params?.defaultValue,
+    request: 'EDIT_PHONE_NUMBER',
     save: ({ phone }, send) =>
       send({
-        type: 'EDIT_PHONE_NUMBER',
         phoneNumber: phone,
         onEnd: (succeeded) => succeeded && validateCallback?.(phone),
         // Opened from a request, a failure must show: its jobbers would go on calling the old number.

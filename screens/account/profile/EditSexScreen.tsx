@@ -11,7 +11,8 @@ export const EditSexScreen = ({ route: { params } }: ScreenProps<'EditSex'>) => 
   const form = useEditor({
     schema: v.object({ sex: v.nullable(v.number()) }),
     start: { sex: params?.defaultValue ?? null },
-    save: (values, send) => send({ type: 'EDIT_SEX', ...values }),
+    request: 'EDIT_SEX',
+    save: (values, send) => send(values),
   });
   const refusal = form.errorOf('sex');
 

@@ -17,7 +17,8 @@ export const MySocietyScreen = () => {
   const form = useEditor({
     schema,
     start: { name: name ?? '', address: savedAddress(address), tva: tva ?? '' },
-    save: (values, send) => send({ type: 'EDIT_SOCIETY', ...values }),
+    request: 'EDIT_SOCIETY',
+    save: (values, send) => send(values),
     serverNames: { name: 'company_name', address: 'address_name', tva: 'company_vat' },
   });
 

@@ -13,7 +13,8 @@ export const BookJobberPromoCodeScreen = ({ route }: ScreenProps<'BookJobberProm
     schema,
     start: { code: '' },
     startsDisabled: true,
-    save: ({ code }, send) => send({ type: 'ADD_PROMO_CODE', code, ...route.params }),
+    request: 'ADD_PROMO_CODE',
+    save: ({ code }, send) => send({ code, ...route.params }),
   });
   const field = form.text('code');
 
