@@ -56,7 +56,6 @@ export const jobs: Rows<keyof JobRequests> = {
     toast: { error: true, success: 'alert.addJobPhoto' },
     send: ({ jobId, photos }) => post(`/jobs/${jobId}/add_photos`, { photos }),
     echo: ({ jobId }) => ({ jobId }),
-    goBack: true,
   },
   EDIT_DATE_AND_HOUR: {
     toast: { error: true, success: 'alert.editDateAndHour' },
