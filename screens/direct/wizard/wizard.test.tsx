@@ -182,6 +182,18 @@ test('CESU vouchers are chosen only once the declaration is confirmed, whose ded
   expect(screen.getByRole('radio', { name: /Tickets CESU/ })).toBeChecked();
 });
 
+test('a stored deduction stays when its page opens before the profile has come', async () => {
+  const path = '/profile/update_tax_deduction';
+  await Api.put(path, { tax_deduction: 'apa' });
+  await openScreen('KavoroDirectSelectDeductions');
+  await press('Enregistrer');
+  act(() => dispatch({ type: 'GET_PROFILE_INFOS' }));
+  await settled();
+  expect(screen.getByRole('radio', { name: /APA/ })).toBeChecked();
+  await press('Enregistrer');
+  expect(sentTo(path).map(({ body }) => body)).toEqual([{ tax_deduction: 'apa' }, { tax_deduction: 'apa' }]);
+});
+
 describe('the activation', () => {
   const activate = () => press('Activer l’offre Basic');
 
