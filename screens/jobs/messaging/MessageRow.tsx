@@ -62,7 +62,13 @@ export const MessageRow = memo(({ discussionId, message, prompt, ...place }: Mes
 });
 
 const DateChangeCard = ({ message, change }: { message: ReceivedMessage; change: DateTimeChangeRequest }) => {
+  const store = useStore<State>();
   const dispatch = useDispatch();
+  const withdraw = () => {
+    // A second request would be refused, and the first one's success would go unseen.
+    if (selectLoading('cancelChangeDateRequest')(store.getState())) return;
+    dispatch({ type: 'CANCEL_CHANGE_DATE_REQUEST', jobId: change.id });
+  };
   return (
     <EditDateAndHourInformation
       description={message.body}
@@ -77,7 +83,7 @@ const DateChangeCard = ({ message, change }: { message: ReceivedMessage; change:
       jobbers={change.jobbers ?? []}
       remainingHour={change.hours_until_expiration}
       cancelable
-      onCancelPress={() => dispatch({ type: 'CANCEL_CHANGE_DATE_REQUEST', jobId: change.id })}
+      onCancelPress={withdraw}
       containerStyle={styles.apart}
     />
   );

@@ -23,7 +23,12 @@ const chooseSlot = async () => {
   await press('11:30', 'radio');
 };
 
-test('a free slot is proposed, shows in the discussion, and is withdrawn there', async () => {
+const withdraw = () => {
+  fireEvent.press(screen.getByRole('button', { name: 'Annuler' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Supprimer' }));
+};
+
+test('a free slot is proposed, shows in the discussion, and is withdrawn there once', async () => {
   const path = await open();
   screen.getByText(/de votre prestataire\.$/);
   await chooseSlot();
@@ -40,8 +45,9 @@ test('a free slot is proposed, shows in the discussion, and is withdrawn there',
   screen.getByText('Zoé est malade');
   expect(screen.getByRole('button', { name: 'Déplacer la date' })).toBeDisabled();
 
-  await press('Annuler');
-  await press('Supprimer');
+  withdraw();
+  withdraw();
+  await settled();
   expect(screen.queryByText('Zoé est malade')).toBeNull();
   expect(screen.getByRole('button', { name: 'Déplacer la date' })).toBeEnabled();
 });
