@@ -2,9 +2,9 @@ import { close, navigate } from '../services/navigation';
 import { BROWSER_INFOS } from '../services/phone/browserInfos';
 import { filePart } from '../services/platform/filePart';
 import type { Answer, Fields } from '../store/actions';
-import type { DirectRequests } from '../store/actions/direct';
+import type { DirectRequests, DirectWizardData } from '../store/actions/direct';
 import { pageAfter } from '../store/pages';
-import { get, post, put } from './Api';
+import { get, mustHave, post, put } from './Api';
 import type { Rows, Tools } from './row';
 
 type Contract = Fields<'ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT'>;
@@ -50,6 +50,9 @@ const pageOf = (
 };
 const echoPage = ({ relationId, reset }: PageRequest) => ({ relationId, reset });
 
+/** What a new relation can be, what it costs, and how it can be paid. */
+export const getWizardData = () => mustHave('plans', get<DirectWizardData>('/direct/new'));
+
 /**
  * The relation that an earlier press has created, though its answer was lost or the bank's page was left too soon:
  * another activation would charge for a second one.
@@ -73,6 +76,7 @@ export const direct: Rows<keyof DirectRequests> = {
   ACTIVATE_RELATION: {
     toast: { error: true },
     payment: true,
+    before: ({ checkTerms }) => checkTerms(),
     send: async ({ params }, tools) => {
       const relation = await activatedEarlier(tools);
       return relation ? { status: 200, data: { data: { relation_id: relation.id } } } : post('/direct', params);

@@ -251,7 +251,7 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
     ],
   ],
   ACTIVATE_RELATION: [
-    { params: { plan: 'direct_plus' }, callback: ignore },
+    { params: { plan: 'direct_plus' }, checkTerms, callback: ignore },
     ['GET /direct'],
     ['POST /direct', { plan: 'direct_plus' }],
   ],

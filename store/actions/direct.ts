@@ -1,6 +1,6 @@
 import type { Person } from '../../services/records';
 import type { Jobber } from './jobber';
-import type { RegisteredCard } from './offers';
+import type { CheckedTerms, RegisteredCard } from './offers';
 import type { Request, Response } from './request';
 
 export interface DirectService {
@@ -210,7 +210,7 @@ type SettingsAnswer = Partial<DirectRelation> & DirectSettings;
 
 export interface DirectRequests {
   /** Creates a relation and charges its first month. */
-  ACTIVATE_RELATION: Request<{ params: object; callback: (answer: Activated) => void }, Activated>;
+  ACTIVATE_RELATION: Request<CheckedTerms & { params: object; callback: (answer: Activated) => void }, Activated>;
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: Request<
     RelationId &
       Partial<ContractTerms> & {

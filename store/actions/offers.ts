@@ -127,14 +127,17 @@ interface OfferId {
   offerId: number;
 }
 
-interface Payment<Answer> extends OfferId {
+export interface CheckedTerms {
+  /** Asks the server for the price and the saved card again, and rejects unless both are still those on show. */
+  checkTerms: () => Promise<void>;
+}
+
+interface Payment<Answer> extends OfferId, CheckedTerms {
   /** None is needed for a total of 0. */
   paymentType?: PaymentType;
   /** None for the card that the server holds. */
   token?: PaymentToken;
   jobber: Jobber;
-  /** Asks the server for the price and the saved card again, and rejects unless both are still those on show. */
-  checkTerms: () => Promise<void>;
   callback?: (answer: Answer) => unknown;
   errorCallback?: (error: unknown) => void;
   /** Called after the 3-D Secure page, with whether the card must be entered again. */

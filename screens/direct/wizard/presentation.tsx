@@ -6,7 +6,7 @@ import picture from '../../../assets/direct/directEmployment.png';
 import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
 import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
-import { Api, mustHave } from '../../../requests/Api';
+import { getWizardData } from '../../../requests/direct';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
@@ -31,9 +31,7 @@ const getKavoroDirectInfos = () => ({ payments: infosPage(1), documents: infosPa
 const PARAGRAPHS = [{ n: 1, more: 'payments' }, { n: 2, more: 'documents' }, { n: 3 }, { n: 4 }, { n: 5 }] as const;
 
 export const KavoroDirectInformationScreen = () => {
-  const load = useAnswer(() => mustHave('plans', Api.get<DirectWizardData>('/direct/new')), {
-    lists: wizardData,
-  });
+  const load = useAnswer(getWizardData, { lists: wizardData });
   const data = load.answer;
   const dispatch = useDispatch();
   useEffect(() => {

@@ -28,7 +28,7 @@ import { AmountRow } from '../../terms/CostBreakdown';
 import { EmployeeCard } from '../EmployeeCard';
 import { Step, useStep } from '../Step';
 import { Preparation } from './Preparation';
-import { useActivation } from './useActivation';
+import { priceOf, useActivation } from './useActivation';
 import { useVoucherCheck } from './useVoucherCheck';
 
 export const KavoroDirectAddRelationStep10Screen = () => (
@@ -40,7 +40,7 @@ export const KavoroDirectAddRelationStep10Screen = () => (
 const Recap = () => {
   const { data, flow } = useStep();
   const plan = flow.plan ?? 'direct_basic';
-  const price = data.plans.find(({ name }) => name === plan)?.price ?? 0;
+  const price = priceOf(data, plan);
   const { voucher } = flow;
   const { choice, setChoice, activate } = useActivation();
   const sheet = useRef<BottomModalHandle>(null);

@@ -1,16 +1,26 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { NothingPaid } from '../../../../components/payment/usePaymentChoice';
+import { getWizardData } from '../../../../requests/direct';
 import { failureOf } from '../../../../services/failure';
+import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
 import { openBankPage } from '../../../../services/openBankPage';
 import { EVENTS, logEvent } from '../../../../services/reports/analytics';
 import type { Answer } from '../../../../store/actions';
-import type { PaymentChoice } from '../../../../store/actions/direct';
+import type { DirectPlan, DirectWizardData, PaymentChoice } from '../../../../store/actions/direct';
+import { withListsAt, wizardData } from '../../../../store/lists';
 import { useDispatch } from '../../../../store/useDispatch';
+import { shownCard, shownIban } from '../../paymentMethod/paymentChoice';
 import { useStep } from '../Step';
 import { relationRequest } from './relationRequest';
+
+export const priceOf = ({ plans }: DirectWizardData, plan: DirectPlan | null) =>
+  plans.find(({ name }) => name === plan)?.price ?? 0;
 
 /** How the new relation is to be paid, and the request that creates it. */
 export const useActivation = () => {
   const { data, flow } = useStep();
+  const { setParams } = useNavigation<NavigationProp<{ recap: { data: DirectWizardData } }>>();
   const dispatch = useDispatch();
   const plan = flow.plan ?? undefined;
   const choice = flow.payment ?? { method: data.default_payment_method, iban: data.iban };
@@ -38,9 +48,22 @@ export const useActivation = () => {
     else if (data.must_reset_mandate) forget('iban');
   };
 
+  const shownMeans = (saved: DirectWizardData) => (choice.method === 'iban' ? shownIban : shownCard)(saved, choice);
+
+  const checkTerms = async () => {
+    const now = withListsAt(wizardData, (await getWizardData()).data.data);
+    const isSamePrice = priceOf(now, flow.plan) === priceOf(data, flow.plan);
+    if (isSamePrice && shownMeans(now) === shownMeans(data)) return;
+    setParams({ data: now });
+    // What a code leaves to pay was a share of the old price.
+    if (!isSamePrice) dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: null });
+    throw new NothingPaid(t('payment.changed'));
+  };
+
   const activate = () =>
     dispatch({
       type: 'ACTIVATE_RELATION',
+      checkTerms,
       params: relationRequest(flow, choice),
       callback: onAnswer,
       errorCallback: onError,
