@@ -1,3 +1,4 @@
+// Nothing in the app imports this catalogue: screens take each part from its own file. `npm run kit` shows those that no screen draws.
 import { Input, ListField, ListStepper, Slider, Stepper } from '@tornelo/tornelo-ui';
 import { AddressSelector } from './address/AddressSelector';
 import { ChildSelector } from './choices/ChildSelector';
