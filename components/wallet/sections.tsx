@@ -1,6 +1,7 @@
 import { List, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet } from 'react-native';
 import { dateToString } from '../../services/time/dates';
+import { useHour } from '../../services/time/useHour';
 
 /** Groups records by title, in the order in which the titles first appear. */
 export const getSectionsFromData = <Item, Title>(items: readonly Item[], titleOf: (item: Item) => Title) =>
@@ -12,8 +13,12 @@ export const byDay = <Item extends { date: string }>(items: readonly Item[]) =>
     data.map((record, place) => ({ record, day: place === 0 ? title : undefined })),
   );
 
-export const DayTitle = ({ day, isFirst }: { day?: string; isFirst: boolean }) =>
-  day ? <List.Title.Subtitle title={dateToString(day)} containerStyle={isFirst ? styles.first : styles.later} /> : null;
+export const DayTitle = ({ day, isFirst }: { day?: string; isFirst: boolean }) => {
+  'use no memo';
+  useHour();
+  if (!day) return null;
+  return <List.Title.Subtitle title={dateToString(day)} containerStyle={isFirst ? styles.first : styles.later} />;
+};
 
 const styles = StyleSheet.create({
   first: { paddingTop: spacing.s },

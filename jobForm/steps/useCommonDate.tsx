@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { t } from '../../services/localizer';
 import { daysAhead, isPassedDate } from '../../services/time/dates';
+import { useHour } from '../../services/time/useHour';
 import { DateSelector } from '../fields/date/DateSelector';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
@@ -9,6 +10,8 @@ import { type Override, stepOf } from './step';
 const stillAhead = (date?: string | null) => (date && daysAhead(date) > 0 ? date : null);
 
 export const useCommonDate = ({ initialValues }: { initialValues: InitialValues }) => {
+  'use no memo';
+  useHour();
   const [date, setDate] = useState(() => stillAhead(initialValues.date));
 
   const dateConfig = ({ override }: { override?: Override } = {}) =>

@@ -2,7 +2,7 @@ import { Caption, H5, normalizePx, RoundButton, spacing, useWindow } from '@torn
 import type { Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import { dateToDefaultFormat, dayOf, getMonthFromDate, getYearFromDate } from '../../../services/time/dates';
 import { CalendarMonth, datesOf } from './CalendarMonth';
 import { calendarWords } from './calendarWords';
 import { EndlessPager } from './EndlessPager';
@@ -35,9 +35,12 @@ const steps: Record<string, (day: Dayjs) => Dayjs> = {
   PageDown: (day) => day.add(1, 'month'),
 };
 
+const firstOfMonth = (date?: string) => dateToDefaultFormat(dayOf(date).startOf('month'));
+
 /** One month at a time, turned by its arrows, a finger or the keyboard. */
 export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthChange, current }: CalendarProps) => {
-  const [first] = useState(() => dayOf(current && current < minDate ? minDate : current).startOf('month'));
+  // A day, not a moment: the phone may travel to another time zone.
+  const [first] = useState(() => firstOfMonth(current && current < minDate ? minDate : current));
   /** Months after the first one shown. */
   const [page, setPage] = useState(0);
   /** The day that the arrow keys have moved to. */
@@ -49,14 +52,14 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
     if (cursor) cursorDay.current?.focus();
   }, [cursor]);
 
-  const monthAt = (asked: number) => first.add(asked, 'month');
+  const monthAt = (asked: number) => dateToDefaultFormat(dayOf(first).add(asked, 'month'));
   const month = monthAt(page);
-  const hasPrevious = dateToDefaultFormat(month) > minDate;
+  const hasPrevious = month > minDate;
 
   const turnTo = (asked: number) => {
     const next = monthAt(asked);
     setPage(asked);
-    onMonthChange?.({ dateString: dateToDefaultFormat(next), month: next.month() + 1, year: next.year() });
+    onMonthChange?.({ dateString: next, month: getMonthFromDate(next), year: getYearFromDate(next) });
   };
 
   // The tab key reaches one day: where the keyboard was, else the chosen one, else the first that can be chosen.
@@ -72,7 +75,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
     press.preventDefault();
     const next = dateToDefaultFormat(step(dayOf(tabStop)));
     const reached = next < minDate ? minDate : next;
-    const asked = dayOf(reached).startOf('month').diff(first, 'month');
+    const asked = dayOf(firstOfMonth(reached)).diff(first, 'month');
     if (asked !== page) turnTo(asked);
     setCursor({ date: reached });
   };
@@ -100,11 +103,13 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
         />
       </View>
       <View aria-hidden style={styles.weekdays}>
-        {Array.from({ length: 7 }, (_, weekday) => calendarWords(monday.add(weekday, 'day'), 'dd')).map((name) => (
-          <Caption key={name} color="muted" fontWeight="medium" textAlign="center" style={styles.weekday}>
-            {name}
-          </Caption>
-        ))}
+        {Array.from({ length: 7 }, (_, weekday) => calendarWords(dayOf(MONDAY).add(weekday, 'day'), 'dd')).map(
+          (name) => (
+            <Caption key={name} color="muted" fontWeight="medium" textAlign="center" style={styles.weekday}>
+              {name}
+            </Caption>
+          ),
+        )}
       </View>
       <View role="grid" aria-label={calendarWords(month, 'MMMM YYYY')} {...{ onKeyDown: move }}>
         <EndlessPager page={page} hasPrevious={hasPrevious} onTurn={turnTo} style={styles.days}>
@@ -129,7 +134,7 @@ export const Calendar = ({ onDayPress, markedDates = {}, minDate = '', onMonthCh
 
 const FINGER = 44;
 const MOST_WEEKS = 6;
-const monday = dayOf('2024-01-01');
+const MONDAY = '2024-01-01';
 
 const styles = StyleSheet.create({
   calendar: { gap: spacing.xs },

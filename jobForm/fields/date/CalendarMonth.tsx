@@ -1,18 +1,21 @@
 import { Body16, colors, innerOutline, normalizePx, Pressable, radius } from '@tornelo/tornelo-ui';
-import type { Dayjs } from 'dayjs';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
-import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import { dayOf } from '../../../services/time/dates';
+import { useHour } from '../../../services/time/useHour';
 import { calendarWords } from './calendarWords';
 import type { DayMark, MarkedDates } from './markedDates';
 
 const WEEK = 7;
 
 /** Every day of a month as "YYYY-MM-DD". Counted by hand: asking dayjs for each cell is slow. */
-export const datesOf = (month: Dayjs) => {
-  const prefix = month.format('YYYY-MM');
-  return Array.from({ length: month.daysInMonth() }, (_, index) => `${prefix}-${String(index + 1).padStart(2, '0')}`);
+export const datesOf = (month: string) => {
+  const prefix = month.slice(0, 'YYYY-MM'.length);
+  return Array.from(
+    { length: dayOf(month).daysInMonth() },
+    (_, index) => `${prefix}-${String(index + 1).padStart(2, '0')}`,
+  );
 };
 
 interface CalendarDay {
@@ -27,12 +30,13 @@ interface CalendarDay {
 }
 
 /** The weeks that a month touches, from Monday to Sunday. */
-const weeksOf = (month: Dayjs) => {
-  const gap = (month.day() + 6) % WEEK;
+const weeksOf = (month: string) => {
+  const first = dayOf(month);
+  const gap = (first.day() + 6) % WEEK;
   const dates = datesOf(month);
   const monthName = calendarWords(month, 'MMMM YYYY').toLowerCase();
   const weekdayNames = Array.from({ length: WEEK }, (_, weekday) =>
-    calendarWords(month.add(weekday - gap, 'day'), 'dddd'),
+    calendarWords(first.add(weekday - gap, 'day'), 'dddd'),
   );
 
   const dayAt = (week: number, weekday: number): CalendarDay => {
@@ -94,7 +98,7 @@ const Day = ({ date, number, name, hasLeft, hasRight, today, mark = {}, isOff, r
 
 interface CalendarMonthProps {
   /** The month's first day. */
-  month: Dayjs;
+  month: string;
   marks: MarkedDates;
   minDate: string;
   /** The day that has the keyboard focus. */
@@ -105,7 +109,7 @@ interface CalendarMonthProps {
 
 /** The days of one month. Every month has the same height, however many weeks it spans. */
 export const CalendarMonth = ({ month, marks, minDate, cursor, cursorRef, onDayPress }: CalendarMonthProps) => {
-  const today = dateToDefaultFormat(dayOf());
+  const [today] = useHour().split(' ');
   return weeksOf(month).map((week) => (
     <View key={week[0]!.number} role="row" style={styles.week}>
       {week.map(({ date, ...day }) => {

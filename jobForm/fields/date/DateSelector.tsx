@@ -1,6 +1,7 @@
 import { Body16, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useHour } from '../../../services/time/useHour';
 import { Calendar, type ShownMonth } from './Calendar';
 import { getDefaultDate, getMinDate } from './dateLimits';
 import { type MarkedDates, markPeriod } from './markedDates';
@@ -31,6 +32,8 @@ export const DateSelector = ({
   current = value ?? getDefaultDate(),
   containerStyle,
 }: DateSelectorProps) => {
+  'use no memo';
+  useHour();
   const [chosen, choose] = useState(value);
   return (
     <View style={containerStyle}>

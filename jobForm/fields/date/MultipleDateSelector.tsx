@@ -14,6 +14,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../services/localizer';
 import { dateToDefaultFormat, dayOf, isPassedDate } from '../../../services/time/dates';
+import { useHour } from '../../../services/time/useHour';
 import { Calendar } from './Calendar';
 import { markPeriod } from './markedDates';
 
@@ -56,6 +57,8 @@ export const MultipleDateSelector = ({
   onEndChange,
   title,
 }: MultipleDateSelectorProps) => {
+  'use no memo';
+  useHour();
   const sheet = useRef<BottomModalHandle>(null);
   const open = () => sheet.current?.open();
 

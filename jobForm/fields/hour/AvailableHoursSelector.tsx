@@ -2,6 +2,7 @@ import { Body16, Selectable, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { type DateInput, isToday } from '../../../services/time/dates';
 import { clockTime, getCurrentHours } from '../../../services/time/hours';
+import { useHour } from '../../../services/time/useHour';
 import { getDefaultHours } from './startHours';
 
 /** A jobber is told this many hours ahead at least. */
@@ -25,6 +26,8 @@ export const AvailableHoursSelector = ({
   availabilities,
   selectedDate,
 }: AvailableHoursSelectorProps) => {
+  'use no memo';
+  useHour();
   const tooSoon = selectedDate && isToday(selectedDate) ? getCurrentHours() + NOTICE : 0;
   return (
     <View style={styles.selector}>

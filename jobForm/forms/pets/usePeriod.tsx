@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { daysAhead, isPassedDate } from '../../../services/time/dates';
+import { useHour } from '../../../services/time/useHour';
 import { MultipleDateSelector } from '../../fields/date/MultipleDateSelector';
 import type { InitialValues } from '../../initialValues';
 import { stepOf } from '../../steps/step';
 
 /** The first and the last day that an animal is looked after. */
 export const usePeriod = ({ initialValues }: { initialValues: InitialValues }) => {
+  'use no memo';
+  useHour();
   const [date, setDate] = useState(initialValues.date || null);
   const [end_date, setEndDate] = useState(initialValues.end_date || null);
 

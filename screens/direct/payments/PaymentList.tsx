@@ -5,6 +5,7 @@ import type { Load } from '../../../components/page/load';
 import { PagedList, type Paging } from '../../../components/page/PagedList';
 import { t } from '../../../services/localizer';
 import { dateToString } from '../../../services/time/dates';
+import { useHour } from '../../../services/time/useHour';
 import type { DirectPaymentPage, DirectPaymentState } from '../../../store/actions/direct';
 import { FailedPaymentAlert } from '../paymentMethod/FailedPaymentAlert';
 
@@ -52,6 +53,8 @@ export const PaymentList = ({ relationId, pages, entries, load, isLoading, loadM
 };
 
 const Payment = ({ date, title, picture, amount, state, edit, open }: Entry) => {
+  'use no memo';
+  useHour();
   const isVoid = state === 'failed' || state === 'canceled';
   return (
     <>

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { ChatBubble } from '../../../components/chat/ChatBubble';
 import { dateToString } from '../../../services/time/dates';
 import { shownHour } from '../../../services/time/hours';
+import { useHour } from '../../../services/time/useHour';
 import type { DateTimeChangeRequest, DiscussionMessage, ReceivedMessage } from '../../../store/actions/discussions';
 import { selectDiscussion } from '../../../store/discussions';
 import { selectLoading } from '../../../store/loading';
@@ -24,6 +25,8 @@ interface MessageRowProps extends ReturnType<typeof placeOf> {
 
 /** One message: an information line, a date-change card or a bubble. The list asks for every row at each poll. */
 export const MessageRow = memo(({ discussionId, message, prompt, ...place }: MessageRowProps) => {
+  'use no memo';
+  useHour();
   const store = useStore<State>();
   const dispatch = useDispatch();
   const bubble = { ...place, body: message.body, user: message.user, date: formatMoment(message) };
@@ -62,6 +65,7 @@ export const MessageRow = memo(({ discussionId, message, prompt, ...place }: Mes
 });
 
 const DateChangeCard = ({ message, change }: { message: ReceivedMessage; change: DateTimeChangeRequest }) => {
+  'use no memo';
   const store = useStore<State>();
   const dispatch = useDispatch();
   const withdraw = () => {
@@ -78,7 +82,8 @@ const DateChangeCard = ({ message, change }: { message: ReceivedMessage; change:
       oldHour={shownHour(change.old_start_hour)}
       newDate={change.new_date}
       newHour={shownHour(change.new_start_hour)}
-      dateToString={dateToString}
+      // A new function has the card ask for its days anew.
+      dateToString={(day) => dateToString(day)}
       status={change.status}
       jobbers={change.jobbers ?? []}
       remainingHour={change.hours_until_expiration}

@@ -17,6 +17,7 @@ import { QuestionSheet } from '../../../../components/sheets/QuestionSheet';
 import { t } from '../../../../services/localizer';
 import { dateToString, dateToStringWithDay } from '../../../../services/time/dates';
 import { numberToHours, shownHour } from '../../../../services/time/hours';
+import { useHour } from '../../../../services/time/useHour';
 import { selectLoading } from '../../../../store/loading';
 import type { Proposal } from './ChangeDateHourFlowStep1Screen';
 
@@ -36,6 +37,8 @@ export const ChangeDateHourFlowStep2Screen = ({
   onStepBack,
   onSend,
 }: Step2Props) => {
+  'use no memo';
+  useHour();
   const [message, setMessage] = useState('');
   const isBusy = useSelector(selectLoading('changeDateAndHourFlow'));
   const confirmation = useRef<BottomModalHandle>(null);

@@ -8,6 +8,7 @@ import { navigate } from '../../../../services/navigation';
 import type { ScreenProps } from '../../../../services/routeParams';
 import { dateToString } from '../../../../services/time/dates';
 import { numberToHours } from '../../../../services/time/hours';
+import { useHour } from '../../../../services/time/useHour';
 import type { Job } from '../../../../store/actions/jobs';
 import { selectJobs } from '../../../../store/jobs';
 import { useDispatch } from '../../../../store/useDispatch';
@@ -23,6 +24,8 @@ const formatDatetime = ({ date, end_date, start_hour }: Job['datetime']) => {
 
 /** Every field of a request, and which of them can still be changed. */
 export const MyJobsDetailsMoreScreen = ({ route: { params } }: ScreenProps<'MyJobsDetailsMore'>) => {
+  'use no memo';
+  useHour();
   const { jobId } = params;
   const job = useSelector(selectJobs).details[jobId];
   const dispatch = useDispatch();
