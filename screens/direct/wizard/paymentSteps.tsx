@@ -7,6 +7,7 @@ import { formatPhone } from '../../../services/account/phoneNumbers';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import { useHour } from '../../../services/time/useHour';
 import type { DirectFlow } from '../../../store/actions/direct';
 import { selectProfile } from '../../../store/profile';
 import { paymentDayOptions, paymentDayPlaceholder } from '../terms/paymentDays';
@@ -113,10 +114,13 @@ const CardOrCesu = ({ cesu, onChange }: { cesu?: boolean; onChange: (cesu: boole
 };
 
 export const KavoroDirectAddRelationStep8Screen = () => {
+  'use no memo';
+  useHour();
   const { flow, name, goOn } = useStep();
   const day = flow.paymentDay?.value ?? 1;
-  // A saved date may be too soon by now.
-  const [date, setDate] = useState(flow.date && canBeginOn(flow.date, day) ? flow.date : null);
+  const [chosen, setDate] = useState(flow.date);
+  // It may be too soon by now.
+  const date = chosen && canBeginOn(chosen, day) ? chosen : null;
   const [month, setMonth] = useState(date ?? openingMonth(day));
   // The neighbouring months need their marks too: they show during a swipe.
   const inSight = [-1, 0, 1].map((months) => dateToDefaultFormat(dayOf(month).add(months, 'month')));
