@@ -6,8 +6,6 @@ import { useAuth } from '../services/account/AuthContext';
 import { t } from '../services/localizer';
 import { goBack, navigate } from '../services/navigation';
 import { EVENTS, logEventWithProperties } from '../services/reports/analytics';
-import { isPassedDate } from '../services/time/dates';
-import { useDispatch } from '../store/useDispatch';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';
 import { type FormRow, useRowForm } from './rows/useRowForm';
@@ -39,15 +37,11 @@ const RowForm = ({ form, initialValues }: JobFormFlowProps<FormRow>) => (
 
 const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: InitialValues }) => {
   const { userToken } = useAuth();
-  const dispatch = useDispatch();
   const [isQuitting, setQuitting] = useState(false);
   const { category, jobbers } = initialValues;
   const keepDraft = useDraft(data);
 
   const post = () => {
-    if (data.date && isPassedDate(data.date)) {
-      return dispatch({ type: 'DISPATCH_ERROR', error: t('jobForm.dayIsPast') });
-    }
     void logEventWithProperties(EVENTS.postNewJob, { categoryId: category, userToken: Number(userToken) });
     const openPosting = () => navigate('PostNewJobLoading', { data, jobbers });
     if (userToken) return openPosting();

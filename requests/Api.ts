@@ -1,3 +1,5 @@
+import { t } from '../services/localizer';
+import { isPassedStart } from '../services/time/dates';
 import type { Response } from '../store/actions/request';
 import { client, type Options, type Query } from './client';
 
@@ -16,6 +18,11 @@ export const mustHave = async <Answer>(field: string & keyof Answer, sent: Sent<
   const response = await sent;
   if (!response.data?.data?.[field]) throw new Error(`The answer has no ${field}`);
   return response;
+};
+
+/** Refuses a job's date and hour that have passed since they were chosen. */
+export const mustLieAhead = async (date?: string | null, hour?: number | null) => {
+  if (date && isPassedStart(date, hour)) throw { error_message: t('jobDate.isPast') };
 };
 
 /** For screens that ask the server themselves. */

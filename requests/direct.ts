@@ -4,7 +4,7 @@ import { filePart } from '../services/platform/filePart';
 import type { Answer, Fields } from '../store/actions';
 import type { DirectRequests, DirectWizardData } from '../store/actions/direct';
 import { pageAfter } from '../store/pages';
-import { get, mustHave, post, put } from './Api';
+import { get, mustHave, mustLieAhead, post, put } from './Api';
 import type { Rows, Tools } from './row';
 
 type Contract = Fields<'ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT'>;
@@ -76,7 +76,10 @@ export const direct: Rows<keyof DirectRequests> = {
   ACTIVATE_RELATION: {
     toast: { error: true },
     payment: true,
-    before: ({ checkTerms }) => checkTerms(),
+    before: async ({ params, checkTerms }) => {
+      await mustLieAhead(params.first_payment_date);
+      await checkTerms();
+    },
     send: async ({ params }, tools) => {
       const relation = await activatedEarlier(tools);
       return relation ? { status: 200, data: { data: { relation_id: relation.id } } } : post('/direct', params);

@@ -2,7 +2,7 @@ import { navigate } from '../services/navigation';
 import { EVENTS, logEvent } from '../services/reports/analytics';
 import type { JobRequests } from '../store/actions/jobs';
 import { pageAfter } from '../store/pages';
-import { del, get, mustHave, post, put } from './Api';
+import { del, get, mustHave, mustLieAhead, post, put } from './Api';
 import type { Rows } from './row';
 
 const JOBS_A_PAGE = 5;
@@ -10,6 +10,7 @@ const JOBS_A_PAGE = 5;
 export const jobs: Rows<keyof JobRequests> = {
   POST_NEW_JOB: {
     toast: { error: true },
+    before: ({ params }) => mustLieAhead(params.date, params.start_hour),
     send: ({ params }) => post('/jobs', params),
     succeeded: (_, { params }) => {
       if (params.description) void logEvent(EVENTS.haveJobDescription);
@@ -59,6 +60,7 @@ export const jobs: Rows<keyof JobRequests> = {
   },
   EDIT_DATE_AND_HOUR: {
     toast: { error: true, success: 'alert.editDateAndHour' },
+    before: ({ date, startHour }) => mustLieAhead(date, startHour),
     send: ({ jobId, date, startHour, end_date }) =>
       put(`/jobs/${jobId}/update_datetime`, { date, start_hour: startHour, end_date }),
     echo: ({ jobId }) => ({ jobId }),
@@ -75,6 +77,7 @@ export const jobs: Rows<keyof JobRequests> = {
   },
   CHANGE_DATE_AND_HOUR_FLOW: {
     toast: { error: true, success: 'alert.editTimeAndDate' },
+    before: ({ newDate, newHour }) => mustLieAhead(newDate, newHour),
     send: ({ jobId, newDate, newHour, description }) =>
       post(`/jobs/${jobId}/date_time_change_requests`, { date: newDate, start_hour: newHour, comment: description }),
     after: ({ id }, { discussionId }) => {

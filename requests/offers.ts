@@ -7,7 +7,7 @@ import { JOBBER_CHANGE_FLOW } from '../services/routes';
 import type { Fields } from '../store/actions';
 import type { BookingOffer, CancelAnswer, OfferRequests, VoucherPricing } from '../store/actions/offers';
 import type { Response } from '../store/actions/request';
-import { del, get, mustHave, post, put } from './Api';
+import { del, get, mustHave, mustLieAhead, post, put } from './Api';
 import type { Rows } from './row';
 import { openWallet } from './wallet';
 
@@ -131,6 +131,7 @@ export const offers: Rows<keyof OfferRequests> = {
   GET_CANCEL_OFFER_DATA: { toast: { error: true }, send: ({ offerId }) => get(`/offers/${offerId}/cancel_show`) },
   CANCEL_OFFER: {
     toast: { error: true },
+    before: ({ date, startHour }) => mustLieAhead(date, startHour),
     send: ({ offerId, reason, kind, message, date, startHour }) =>
       put(`/offers/${offerId}/cancel`, {
         cancel_reason: reason,

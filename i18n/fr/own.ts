@@ -10,7 +10,7 @@ export const own = {
   'codeReader.openSettings': 'Ouvrir les réglages',
   'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",
   'confirmCode.field': 'Code à %{digits} chiffres',
-  'jobForm.dayIsPast': 'Le jour choisi est passé. Revenez en arrière pour en choisir un autre.',
+  'jobDate.isPast': 'Le moment choisi est passé. Choisissez une autre date ou une autre heure.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
   'lostScreen.back': 'Retour',
   'lostScreen.retry': 'Réessayer',

@@ -8,7 +8,7 @@ export const own: Record<keyof typeof french, string> = {
   'codeReader.askBrowserForAccess': 'Geef deze site in uw browser toegang tot de camera en probeer het opnieuw.',
   'codeReader.openSettings': 'Instellingen openen',
   'codeReader.unavailable': 'De camera reageert niet. Controleer of hij niet elders wordt gebruikt.',
-  'jobForm.dayIsPast': 'De gekozen dag is voorbij. Ga terug en kies een andere dag.',
+  'jobDate.isPast': 'Het gekozen moment is voorbij. Kies een andere datum of een ander tijdstip.',
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
   'lostScreen.back': 'Terug',
   'confirmCode.field': 'Code van %{digits} cijfers',

@@ -77,15 +77,18 @@ test('a form that the end of the session closes waits for its writer', async () 
   expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
 });
 
-test('a day that has passed since it was chosen is not posted', async () => {
+test('a time that has passed since it was chosen is not posted, and the form stays as it was', async () => {
   setClock('2027-03-12T20:00');
-  await open({ categoryId: 1037, savedData: { date: '2027-03-13', phone: '+33612345678' } });
+  await open({ categoryId: 1037, savedData: { date: '2027-03-13', start_hour: 10.5, phone: '+33612345678' } });
+  fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
   while (screen.queryByText('Suivant')) fireEvent.press(screen.getByText('Suivant'));
-  setClock('2027-03-14T00:05');
-  fireEvent.press(screen.getByText('Voir les prestataires'));
+  setClock('2027-03-13T10:45');
+  await act(async () => fireEvent.press(screen.getByText('Voir les prestataires')));
+  await settled();
   setClock();
+  expect(sentTo('/jobs', 'POST')).toEqual([]);
   expect(openRoutes()).toEqual(['Main', 'JobFormBeta']);
-  expect(selectToast(store.getState())).toMatchObject({ message: /Le jour choisi est passé/ });
+  expect(selectToast(store.getState())).toMatchObject({ message: /Le moment choisi est passé/ });
 });
 
 test('a category that nobody can book is refused with a message', async () => {

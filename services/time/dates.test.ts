@@ -13,6 +13,7 @@ import {
   getNbDaysInMonth,
   getNextMonth,
   isPassedDate,
+  isPassedStart,
   isToday,
   isTodayOrTomorrow,
   isTomorrow,
@@ -75,6 +76,15 @@ test.each([
     soon: isTodayOrTomorrow(date),
     passed: isPassedDate(date),
   }).toEqual(expected);
+});
+
+test.each([
+  ['2024-04-10', 9.5, true],
+  ['2024-04-10', 10.5, false],
+  ['2024-04-10', null, false],
+  ['2024-04-09', undefined, true],
+])('at 10:00 on 10 April, it is too late for %s at %s: %s', (day, hour, expected) => {
+  expect(isPassedStart(day, hour)).toBe(expected);
 });
 
 test('months end where they end', () => {

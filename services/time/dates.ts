@@ -78,3 +78,8 @@ export const isTodayOrTomorrow = (date: DateInput) => isToday(date) || daysAhead
 /** Also true for today: ask `isToday` first. */
 export const isTomorrow = isTodayOrTomorrow;
 export const isPassedDate = (date: DateInput) => daysAhead(date) < 0;
+/** Whether it is too late to begin on that day: at 13:30 for 13.5, or at all when no hour is given. */
+export const isPassedStart = (day: string, hour?: number | null) =>
+  dayOf(day)
+    .minute((hour ?? 24) * 60)
+    .isBefore(now());
