@@ -32,7 +32,7 @@ const vipProgress = ({ vip_status: status }: VipAnswer = {}): Message | undefine
   status && !status.vip_active && status.remaining_service_requests > 0
     ? {
         kind: 'vip',
-        progress: status.progress,
+        progress: status.progress ?? 0,
         message: t('vip.toast.message1', { count: status.remaining_service_requests }),
       }
     : undefined;

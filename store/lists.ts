@@ -14,7 +14,12 @@ const relation: Shape = { services: [], faq_articles: [] };
 export const wizardData: Shape = { addresses: [], jobbers: [], services: [], payment_methods: [] };
 const ticket: Shape = { comments: [{ attachments: [] }] };
 const ticketList: Shape = { tickets_opened: [], tickets_closed: [] };
-const helpCentre: Shape = { categories_zendesk_ids: [], promoted_articles_ids: [] };
+const helpCentre: Shape = {
+  categories_zendesk_ids: [],
+  promoted_articles_ids: [],
+  active_jobs: [{ jobbers: [] }],
+  done_jobs: [{ jobbers: [] }],
+};
 
 const lists: Partial<Record<string, Shape>> = {
   GET_HOME_DATA_RESULT: { banners: [], priority_banners: [], top_categories: [], ...crossSells },

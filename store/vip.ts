@@ -13,7 +13,7 @@ const initial: Vip = { progress: null, remainingServiceRequest: null, vipActive:
 
 const taken = (status: VipStatus | undefined) =>
   status && {
-    progress: status.progress,
+    progress: status.progress ?? null,
     remainingServiceRequest: status.remaining_service_requests,
     vipActive: status.vip_active,
     calendarend_date: status.calendar_end_date,

@@ -1,7 +1,7 @@
 import type { Request } from './request';
 
 export interface VipStatus {
-  progress: number;
+  progress?: number | null;
   remaining_service_requests: number;
   vip_active: boolean;
   calendar_end_date: string | null;

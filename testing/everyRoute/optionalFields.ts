@@ -16,7 +16,8 @@ const OPTIONAL = new Set(
 
   messages.user action date_time_change jobbers.status
 
-  reminders banners priority_banners top_categories vip_status show_vip_status_modal calendar_end_date
+  reminders banners priority_banners top_categories vip_status vip_status.progress show_vip_status_modal
+  calendar_end_date
   redirection redirection_id redirection_title direct_actions.url
   sex date_of_birth user.address tax_deduction tax_deductions street_address company_name company_vat
 
@@ -37,8 +38,16 @@ type Missing = (name: string, parent: string, value: unknown) => boolean;
 
 export const optionalFields: Missing = (name, parent) => OPTIONAL.has(name) || OPTIONAL.has(`${parent}.${name}`);
 
+/** The payload itself, and lists without which a screen has nothing to offer. */
+const REQUIRED_LISTS = ['data', 'plans', 'pricing'];
+
 /** The server leaves out a list that would be empty. */
-export const lists: Missing = (name, _, value) => name !== 'data' && Array.isArray(value);
+export const lists: Missing = (name, _, value) => Array.isArray(value) && !REQUIRED_LISTS.includes(name);
+
+/** Both kinds, but none that holds others: with a whole list gone, nobody sees what its entries lack. */
+export const innerFields: Missing = (name, parent, value) =>
+  (optionalFields(name, parent, value) || lists(name, parent, value)) &&
+  JSON.stringify(without(innerFields, undefined, value, name)) === JSON.stringify(value);
 
 /** A copy in which those fields are null, or absent. */
 export const without = <Value>(missing: Missing, instead: null | undefined, value: Value, parent = ''): Value => {

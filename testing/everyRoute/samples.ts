@@ -61,8 +61,7 @@ export const samplesOf = ({ open, booked, paid, relation, ...records }: Records,
   const rated = change(paid.accepted_offers[0]!);
   const cancellation = { offer, cancelDetails: records.cancelDetails, reason: 'poster_needs_new_date' } as const;
   const relationId = relation.id;
-  // Without plans the wizard doesn't begin.
-  const step = { data: { ...withListsAt(wizardData, change(records.wizard)), plans: records.wizard.plans } };
+  const step = { data: withListsAt(wizardData, change(records.wizard)) };
   const search = { ...step, phoneNumber: '+33639980155' };
   const terms: ContractTerms = {
     kind: 'cdi',

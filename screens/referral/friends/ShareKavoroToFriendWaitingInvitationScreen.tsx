@@ -16,7 +16,7 @@ export const ShareKavoroToFriendWaitingInvitationScreen = ({
 }: ScreenProps<'ShareKavoroToFriendWaitingInvitation'>) => {
   const [invitations, setInvitations] = useState<WaitingInvitation[]>();
   const load = useRequestOnFocus(
-    { type: 'GET_WAITING_INVITATIONS', onSuccess: (answer) => setInvitations(answer.invitations) },
+    { type: 'GET_WAITING_INVITATIONS', onSuccess: (answer) => setInvitations(answer.invitations ?? []) },
     { once: true },
   );
   const [isComposing, setComposing] = useState(false);
