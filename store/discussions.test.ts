@@ -124,12 +124,12 @@ test.each<[string, Action[], string[]]>([
   expect(shown(after(load(hello), ...actions))).toEqual(expected);
 });
 
-test('a further page of the list keeps the messages that were loaded', () => {
+test.each([{}, { messages: null }])('a list whose entries have %j keeps the messages that were loaded', (entry) => {
   const state = after(load(hello), send(outgoing(1, 'a')), fail(1), {
     type: 'GET_MORE_DISCUSSIONS_RESULT',
     ...answered({
       discussions: [],
-      archived_discussions: [{ id: ID, discussable_title: 'Tonte' } as Discussion],
+      archived_discussions: [{ id: ID, discussable_title: 'Tonte', ...entry } as Discussion],
       page: 1,
       total_pages: 1,
       total_count: 1,

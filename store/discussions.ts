@@ -15,7 +15,10 @@ const idsOf = (list: Discussion[]) => list.map(({ id }) => id);
 /** Merges the discussions of a list answer, keeping the messages that are already loaded. */
 const listed = (stored: Discussions['discussions'], list: Discussion[]) => {
   const discussions = { ...stored };
-  for (const discussion of list) discussions[discussion.id] = { ...discussions[discussion.id], ...discussion };
+  for (const discussion of list) {
+    const before = discussions[discussion.id];
+    discussions[discussion.id] = { ...before, ...discussion, messages: discussion.messages ?? before?.messages };
+  }
   return discussions;
 };
 
