@@ -1,4 +1,5 @@
 import { distanceCalculator } from '../../services/places/distance';
+import { hasCoordinates } from '../../services/places/hasCoordinates';
 import type { Location } from '../../services/records';
 
 export interface Located {
@@ -15,7 +16,7 @@ const DRIVES = [
 
 /** Estimates a drive from the straight-line distance; 0 when a location is unknown. */
 export const calDistanceDuration = (from?: Located | null, to?: Located | null) => {
-  if (!from?.location || !to?.location) return 0;
+  if (!hasCoordinates(from?.location) || !hasCoordinates(to?.location)) return 0;
   const kilometres = distanceCalculator(from.location, to.location);
   const short = DRIVES.find(({ upTo }) => kilometres <= upTo);
   return {

@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
+import { MapView } from '../../components/map/MapView';
 import { loadI18n } from '../../services/localizer';
 import * as navigation from '../../services/navigation';
 import { store } from '../../store/store';
 import { dispatch } from '../../testing/signIn';
 import { JobFormSuccessScreen } from './JobFormSuccessScreen';
 
-jest.mock('../../components/map/MapView', () => ({ MapView: () => null }));
+jest.mock('../../components/map/MapView', () => ({ MapView: jest.fn(() => null) }));
 
 type Params = ComponentProps<typeof JobFormSuccessScreen>['route']['params'];
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
@@ -34,6 +35,11 @@ test.each<[string, Params, string | RegExp | undefined]>([
   expect(screen.getByText('Félicitations, votre demande est en ligne !')).toBeTruthy();
   if (prospect) expect(screen.getByText(prospect)).toBeTruthy();
   else expect(screen.queryByText(/Vous recevrez|exclusivement/)).toBeNull();
+});
+
+test('a place without coordinates is not looked for on the map', async () => {
+  await show({ location: { latitude: null, longitude: null } as never });
+  expect(jest.mocked(MapView).mock.lastCall?.[0].center).toBeNull();
 });
 
 test('it greets by name and leads to the request, though the map never gets ready', async () => {

@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapView } from '../../components/map/MapView';
 import { useReducedMotion } from '../../components/page/useReducedMotion';
+import { hasCoordinates } from '../../services/places/hasCoordinates';
 import type { Location } from '../../services/records';
 import { JobberPreview } from './JobberPreview';
 import { Pop } from './Pop';
@@ -49,7 +50,7 @@ export const PublicationMap = ({ location, jobbers = [] }: { location?: Location
 
   return (
     <View style={styles.map}>
-      <MapView center={location} span={SPAN} onReady={() => setReady(true)} />
+      <MapView center={hasCoordinates(location) ? location : null} span={SPAN} onReady={() => setReady(true)} />
       <View aria-hidden style={styles.layer}>
         {started && !isCalm && <Ripple onEnd={() => setOut(true)} />}
       </View>

@@ -70,6 +70,12 @@ test.each<[string, Answer, { to?: object; expected: object; at?: number }]>([
   ['a guess for a refusal', { status: 404 }, { expected: guess }],
   ['a guess without network', {}, { expected: guess }],
   ['nothing for an address without a place', { status: 422 }, { to: { address: 'Lyon' }, expected: nowhere }],
+  ['nothing for an empty place', { status: 422 }, { to: { location: {} }, expected: nowhere }],
+  [
+    'nothing for a place without coordinates',
+    { status: 422 },
+    { to: { location: { latitude: null, longitude: null } }, expected: nowhere },
+  ],
 ])('the form gets %s, once, and stays where it is', async (_, answer, { to = at(20), expected, at: moment = 2500 }) => {
   const navigate = jest.spyOn(navigation, 'navigate');
   answerWith(answer);
