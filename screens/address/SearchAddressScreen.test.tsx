@@ -4,7 +4,7 @@ import { client } from '../../requests/client';
 import { getCurrentRoute } from '../../services/navigation';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
-import { beVisitor, openPart, server } from '../../testing/openScreen';
+import { beVisitor, openPart, openScreen, server } from '../../testing/openScreen';
 import { signInAnew } from '../../testing/signIn';
 
 const saved = [
@@ -216,6 +216,15 @@ test('a search that is answered without a list has failed', async () => {
   await screen.findByText('Pas de résultats');
   expect(screen.getByLabelText('Adresse')).toHaveDisplayValue('5 place bellecour');
   expect(selectToast(store.getState())?.message).toBe('Une erreur est survenue');
+});
+
+test('a search that finds no city is no failure', async () => {
+  await server.control('answer', { path: '/cities/autocomplete', data: { cities: null } });
+  const toast = selectToast(store.getState());
+  await openScreen('SearchAddressCity', { validateCityCallback: onChange });
+  fireEvent.changeText(screen.getByLabelText('Sélectionnez votre ville'), 'zzz');
+  await screen.findByText('Pas de résultats');
+  expect(selectToast(store.getState())).toBe(toast);
 });
 
 test('a search that fails says why, and is tried again with the key of the keyboard', async () => {

@@ -32,4 +32,4 @@ export const addressOf = async (place: string): Promise<ValidatedAddress> => {
 };
 
 export const suggestCities = async (term: string, country = Localizer.country) =>
-  (await Api.get<{ cities: City[] }>('/cities/autocomplete', { term, country })).data.data.cities;
+  (await Api.get<{ cities?: City[] }>('/cities/autocomplete', { term, country })).data.data.cities ?? [];

@@ -24,13 +24,33 @@ test.each([
   expect(sentTo('/jobs/new').at(-1)).toMatchObject({ query: { category: '1037', version: '1' } });
 });
 
+const openAtAddress = async (savedData?: object) => {
+  await open({ categoryId: 1037, savedData: { date: '2050-03-12', ...savedData } });
+  while (!screen.queryByText("Quelle est l'adresse de la prestation ?")) fireEvent.press(screen.getByText('Suivant'));
+};
+
 test.each([
   ['a text', '8 rue Oberkampf, 75011 Paris'],
   ['the record that was posted', { id: 5, address: '8 rue Oberkampf, 75011 Paris' }],
 ])('an earlier address comes back from %s', async (_, address) => {
-  await open({ categoryId: 1037, savedData: { address, date: '2050-03-12' } });
-  while (!screen.queryByText("Quelle est l'adresse de la prestation ?")) fireEvent.press(screen.getByText('Suivant'));
+  await openAtAddress({ address });
   screen.getByRole('button', { name: 'Adresse, 8 rue Oberkampf, 75011 Paris' });
+});
+
+test('a customer without addresses adds one', async () => {
+  await server.control('answer', { path: '/jobs/new', data: { addresses: null, jobbers: null } });
+  await openAtAddress();
+  fireEvent.press(screen.getByRole('button', { name: 'Sélectionner une adresse' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Ajouter une adresse' }));
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('SearchAddress'));
+});
+
+test('an earlier answer that the form doesn’t offer has to be given again', async () => {
+  await open({ categoryId: 5006, savedData: { nh_specific: 'hotel' } });
+  const next = screen.getByRole('button', { name: 'Suivant' });
+  expect(next).toBeDisabled();
+  fireEvent.press(screen.getByText('Chez le maître'));
+  expect(next).toBeEnabled();
 });
 
 test('quitting keeps the answers, without the address record that may be old by then', async () => {

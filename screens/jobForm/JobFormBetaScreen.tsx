@@ -42,6 +42,7 @@ export const JobFormBetaScreen = ({ route: { key, params } }: ScreenProps<'JobFo
     return answer;
   };
   const load = useAnswer(ask, {
+    lists: { addresses: [], jobbers: [] },
     onAnswer: (answer) => setInitialValues(initialValuesOf(answer, params)),
     onError: (error) => {
       void report(error);

@@ -54,7 +54,7 @@ export const useSittingForm = ({ initialValues, version }: FormGiven) => {
         />
       )}
     </View>,
-    { canGoToNextStep: Boolean(kind) && (kind !== VISITS || Boolean(visits)) },
+    { canGoToNextStep: Boolean(hours) },
   );
   return drawnForm([...need, ...periodConfig(), ...nbHoursConfig(), ...closingConfig()], {
     ...data,
