@@ -1,4 +1,5 @@
 import { t } from '../services/localizer';
+import { Refusal } from '../services/Refusal';
 import { isPassedStart } from '../services/time/dates';
 import type { Response } from '../store/actions/request';
 import { client, type Options, type Query } from './client';
@@ -22,7 +23,7 @@ export const mustHave = async <Answer>(field: string & keyof Answer, sent: Sent<
 
 /** Refuses a job's date and hour that have passed since they were chosen. */
 export const mustLieAhead = async (date?: string | null, hour?: number | null) => {
-  if (date && isPassedStart(date, hour)) throw { error_message: t('jobDate.isPast') };
+  if (date && isPassedStart(date, hour)) throw new Refusal(t('jobDate.isPast'));
 };
 
 /** For screens that ask the server themselves. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { t } from '../../services/localizer';
+import { Refusal } from '../../services/Refusal';
 import type { PaymentMeans, PaymentType, RegisteredCard } from '../../store/actions/offers';
 import { getDefaultPaymentMethod, paymentMethodOf } from './paymentMethods';
 
@@ -9,17 +10,6 @@ export interface PaymentChoice {
   creditCard?: { cardNumber: string; cardId?: string };
   cardType?: string | null;
   availablePaymentMethods?: PaymentType[] | null;
-}
-
-/** Nothing was paid: the page was out of date, and now shows how things are. */
-export class NothingPaid extends Error {
-  /** As the server tells its reasons. */
-  readonly error_message: string;
-
-  constructor(reason: string) {
-    super(reason);
-    this.error_message = reason;
-  }
 }
 
 const paysByCard = ({ creditCard, paymentType }: PaymentChoice) =>
@@ -56,7 +46,7 @@ export const usePaymentChoice = () => {
       const { creditCard } = choice;
       const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number ?? undefined);
       if (!isSameCard) setChoice(withSavedCard(choice, now));
-      if (!isSamePrice || (!isSameCard && paysByCard(choice))) throw new NothingPaid(t('payment.changed'));
+      if (!isSamePrice || (!isSameCard && paysByCard(choice))) throw new Refusal(t('payment.changed'));
     },
     /** For the bank's page: its refusal may rule the card out. */
     onRefusal: (mustResetCard: boolean) => {

@@ -9,7 +9,7 @@ import { BookJobberRecap } from '../../../components/payment/BookJobberRecap';
 import { PayButton, type Payment } from '../../../components/payment/PayButton';
 import { bookingLines } from '../../../components/payment/priceLines';
 import { SecurePayment } from '../../../components/payment/SecurePayment';
-import { NothingPaid, usePaymentChoice } from '../../../components/payment/usePaymentChoice';
+import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { CallKavoroSmall } from '../../../components/support/CallKavoroSmall';
 import { ZendeskArticlesButton } from '../../../components/support/ZendeskArticlesButton';
@@ -18,6 +18,7 @@ import { useAuth } from '../../../services/account/AuthContext';
 import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
 import { close, getCurrentRoute, navigate } from '../../../services/navigation';
+import { Refusal } from '../../../services/Refusal';
 import { EVENTS, logEventWithProperties } from '../../../services/reports/analytics';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { BookingOffer, VoucherPricing } from '../../../store/actions/offers';
@@ -96,7 +97,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const checkTerms = async () => {
     const now = await load.renew();
     setPromotion(undefined);
-    if (TAKEN.includes(now.state)) throw new NothingPaid(t('booking.taken'));
+    if (TAKEN.includes(now.state)) throw new Refusal(t('booking.taken'));
     payment.expectAsShown(now, now[options.variant]?.total === pricing?.total);
   };
 

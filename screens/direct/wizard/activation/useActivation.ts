@@ -1,10 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { NothingPaid } from '../../../../components/payment/usePaymentChoice';
 import { getWizardData } from '../../../../requests/direct';
 import { failureOf } from '../../../../services/failure';
 import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
 import { openBankPage } from '../../../../services/openBankPage';
+import { Refusal } from '../../../../services/Refusal';
 import { EVENTS, logEvent } from '../../../../services/reports/analytics';
 import type { Answer } from '../../../../store/actions';
 import type { DirectPlan, DirectWizardData, PaymentChoice } from '../../../../store/actions/direct';
@@ -57,7 +57,7 @@ export const useActivation = () => {
     setParams({ data: now });
     // What a code leaves to pay was a share of the old price.
     if (!isSamePrice) dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: null });
-    throw new NothingPaid(t('payment.changed'));
+    throw new Refusal(t('payment.changed'));
   };
 
   const activate = () =>
