@@ -32,6 +32,15 @@ test('hands out the text as typed and keeps it until the caller clears it', () =
   expect(field().props.value).toBe('');
 });
 
+test('a text that was typed in place of the sent one stays', () => {
+  render(<InputChat ref={composer} onSubmit={onSubmit} />);
+  type('Bonjour');
+  send();
+  type('Bonsoir');
+  clear();
+  expect(field().props.value).toBe('Bonsoir');
+});
+
 test('names the attachment to remove by its place', () => {
   const onRemoveFile = jest.fn();
   const files = ['a', 'b', 'c'].map((name) => ({ uri: `file:///${name}.pdf`, name: `${name}.pdf` }));

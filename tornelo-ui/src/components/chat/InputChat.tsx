@@ -53,7 +53,8 @@ export const InputChat = ({
     clearValue: () => {
       const done = sent.current;
       sent.current = '';
-      setText((now) => (done && now.startsWith(done) ? now.slice(done.length).trimStart() : ''));
+      if (!done) return setText('');
+      setText((now) => (now.startsWith(done) ? now.slice(done.length).trimStart() : now));
     },
   }));
 
