@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import type { ActionOf, RequestType } from '../../store/actions';
@@ -6,7 +6,7 @@ import { useDispatch } from '../../store/useDispatch';
 import type { Load } from './load';
 
 interface Options {
-  /** Only when the screen first shows. */
+  /** Only when the screen is opened, not when it comes back from under another. */
   once?: boolean;
   /** Also when the app comes back from the background, even under another screen: that one may show the same record. */
   onForeground?: boolean;
@@ -23,6 +23,8 @@ export const useRequestOnFocus = (
 ): Load => {
   const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
   const isDue = (useIsFocused() || once) && when;
+  // `navigate` gives new ones to a screen that is open already: a tapped notification returns to it for news.
+  const { params } = useRoute();
   const dispatch = useDispatch();
 
   const ask = (meanwhile: typeof status) => {
@@ -34,7 +36,7 @@ export const useRequestOnFocus = (
 
   useEffect(() => {
     if (isDue) reloadLatest();
-  }, [isDue]);
+  }, [isDue, params]);
   useEffect(() => {
     if (!onForeground) return;
     const listener = AppState.addEventListener('change', (state) => state === 'active' && reloadLatest());

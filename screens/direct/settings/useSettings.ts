@@ -1,5 +1,5 @@
 import type { BottomModalHandle } from '@tornelo/tornelo-ui';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { failureOf } from '../../../services/failure';
@@ -42,10 +42,9 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
     setUnsaved({});
     load.reload();
   };
-  const showConfirmed = useEffectEvent(showSaved);
   // Depends on the whole of `params`, which is a new object at every return from the bank's page.
   useEffect(() => {
-    if (params.haveToReset) showConfirmed();
+    if (params.haveToReset) setUnsaved({});
   }, [params]);
 
   const askBank = (url: string) =>
