@@ -16,7 +16,7 @@ const Stack = createStackNavigator<{ JobSurveyStart: undefined; JobSurveyFlow: u
 const leave = () => close('JobSurveyNavigator');
 
 /** Two more questions after a first rating, and perhaps a request for a store review. */
-export const JobSurveyNavigator = ({ route: { params } }: ScreenProps<'JobSurveyNavigator'>) => {
+export const JobSurveyNavigator = ({ route: { key, params } }: ScreenProps<'JobSurveyNavigator'>) => {
   const { jobber, offerId, relationId, showRateModal } = params;
   const survey = useNavigation();
   const dispatch = useDispatch();
@@ -25,7 +25,8 @@ export const JobSurveyNavigator = ({ route: { params } }: ScreenProps<'JobSurvey
   const isSent = useRef(false);
 
   const finish = (thanks?: string) => {
-    if (!survey.isFocused()) return;
+    // Another screen may cover the survey: only who has closed it hears no more of it.
+    if (!survey.getState()?.routes.some((open) => open.key === key)) return;
     if (thanks) dispatch({ type: 'DISPATCH_SUCCESS', success: thanks });
     leave();
     if (showRateModal) dispatch({ type: 'SHOW_STORE_REVIEW_MODAL' });
