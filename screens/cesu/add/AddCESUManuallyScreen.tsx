@@ -11,6 +11,7 @@ import { CESU_LENGTH, cesuGetAmount, cesuHaveValidLength } from '../../../servic
 import { watchScreen } from '../../../services/navigation';
 import { showAlert } from '../../../services/phone/showAlert';
 import type { ScreenProps } from '../../../services/routeParams';
+import { useUnsentTicket } from './unsentTickets';
 
 const schema = v.object({
   code: v.pipe(v.string(), v.check(cesuHaveValidLength)),
@@ -20,6 +21,7 @@ const schema = v.object({
 export const AddCESUManuallyScreen = ({ route }: ScreenProps<'AddCESUManually'>) => {
   const { cesu = [], onCesuAdded } = route.params ?? {};
   const handBack = useHandBack(onCesuAdded);
+  useUnsentTicket();
 
   const form = useEditor({
     schema,

@@ -12,6 +12,7 @@ import type { ScreenProps } from '../../../services/routeParams';
 import { useDispatch } from '../../../store/useDispatch';
 import { ScannedTicketSheet, SendSheet } from './scannerSheets';
 import { TicketPanel } from './TicketPanel';
+import { useUnsentTicket } from './unsentTickets';
 
 const PAGE_SHIFT = 300;
 
@@ -30,6 +31,7 @@ export const AddCESUScreen = ({ route }: ScreenProps<'AddCESU'>) => {
   usePageTitle(t('AddCESU.headerTitle'));
 
   const count = tickets.length;
+  useUnsentTicket(count > 0);
   if (isPulledUp && !count) setPulledUp(false);
 
   const shiftPage = (toValue: number) =>

@@ -1,10 +1,17 @@
 import { SuccessPage } from '../../../components/page/SuccessPage';
 import { t } from '../../../services/localizer';
-import { close, navigate } from '../../../services/navigation';
+import { close, navigate, push } from '../../../services/navigation';
+import { hasUnsentTickets } from './unsentTickets';
 
 const openTickets = () => {
-  navigate('MyCesu');
-  close('AddCESU', 'AddCESUSuccess');
+  if (hasUnsentTickets()) {
+    // Tickets may be added while others are sent: the way back leads to them.
+    push('MyCesu');
+    close('AddCESUSuccess');
+  } else {
+    navigate('MyCesu');
+    close('AddCESU', 'AddCESUSuccess');
+  }
 };
 
 export const AddCESUSuccessScreen = () => (

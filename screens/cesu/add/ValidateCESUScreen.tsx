@@ -28,6 +28,7 @@ import type { ScreenProps } from '../../../services/routeParams';
 import { dateToStringWithoutDay } from '../../../services/time/dates';
 import { selectProfile } from '../../../store/profile';
 import { Bars } from './Bars';
+import { useUnsentTicket } from './unsentTickets';
 
 const schema = v.object({ secureCode: required('cesu.secureCode') });
 const RISE = { from: 50, duration: 200 };
@@ -38,6 +39,7 @@ export const ValidateCESUScreen = ({ route }: ScreenProps<'ValidateCESU'>) => {
   const { ticket, validateAddCESU } = route.params;
   const { firstName } = useSelector(selectProfile);
   const handBack = useHandBack(validateAddCESU);
+  useUnsentTicket();
   const form = useEditor({
     schema,
     start: { secureCode: '' },
