@@ -7,7 +7,7 @@ import { Unloaded } from '../../../components/page/Unloaded';
 import { Api } from '../../../requests/Api';
 import { failureOf } from '../../../services/failure';
 import { t } from '../../../services/localizer';
-import { screenMark } from '../../../services/navigation';
+import { close } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import { dateToStringSmall } from '../../../services/time/dates';
 import { selectDirect } from '../../../store/direct';
@@ -38,7 +38,6 @@ export const KavoroDirectEditPaymentScreen = ({ route }: ScreenProps<'KavoroDire
     if (!payment || hasSent.current) return;
     hasSent.current = true;
     setSaving(reach);
-    const leave = screenMark();
     const { nb_hours, price_per_hour } = payment;
     const fields = { nb_hours, price_per_hour, update_future_payments: reach === 'All' };
     const success = t(reach === 'All' ? 'alert.updateAllPayments' : 'alert.updateNextPayment');
@@ -46,7 +45,7 @@ export const KavoroDirectEditPaymentScreen = ({ route }: ScreenProps<'KavoroDire
       () => dispatch({ type: 'DISPATCH_SUCCESS', success }),
       (error) => dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message }),
     );
-    sheet.current?.close(leave);
+    sheet.current?.close(() => close('KavoroDirectEditPayment'));
   };
   const button = (reach: Reach) => ({
     title: t(`kavoroDirect.editPayment.saveFor${reach}`),

@@ -130,6 +130,14 @@ describe('editing a payment', () => {
     expect(screen.getAllByText('60 €')).toHaveLength(changed);
   });
 
+  test('covered while it is saved, it closes all the same', async () => {
+    await openEditor();
+    await press('Enregistrer');
+    fireEvent.press(button('Enregistrer ponctuellement'));
+    act(() => navigate('MyHelps'));
+    await waitFor(() => expect(openRoutes()).toEqual(['Main', 'KavoroDirectPaymentManager', 'MyHelps']));
+  });
+
   test('an absence counts for one payment only, and a failed save says so', async () => {
     await openEditor();
     for (let hours = 4; hours > 0; hours--) {
