@@ -20,6 +20,9 @@ test.each([
   { typed: '0612345678', country: 'FR', shown: '06 12 34 56 78', read: '+33612345678' },
   { typed: '+32470123456', country: 'FR', shown: '+32 470 12 34 56', read: '+32470123456' },
   { typed: '0470123456', country: 'BE', shown: '0470 12 34 56', read: '+32470123456' },
+  { typed: '(+33) 6 12 34 56 78', country: 'BE', shown: '+33 6 12 34 56 78', read: '+33612345678' },
+  { typed: 'Tél : 06 12 34 56 78', country: 'FR', shown: '06 12 34 56 78', read: '+33612345678' },
+  { typed: '٠٦١٢٣٤٥٦٧٨', country: 'FR', shown: '06 12 34 56 78', read: '+33612345678' },
   { typed: '', country: 'FR', shown: '', read: '' },
 ])('$typed typed in $country', ({ typed, country, shown, read }) => {
   expect(formatPhone(typed, country)).toBe(shown);

@@ -19,8 +19,10 @@ export const formatPhone = (text: string, country: string, previous = '') => {
   // Deleting a closing bracket alone would bring it back at once: the digit before it goes too.
   const stuck = text.length < previous.length && typed === digits(previous);
   const next = stuck ? text.replace(/\d(?=\D*$)/, '') : text;
+  // The library finds no number behind an opening bracket or a word, as in "(+33) 6…" and "Tél : 06…".
+  const number = next.replace(/^[^+\d]+(?=[+\d])/, '');
   const { AsYouType } = phoneLibrary() ?? {};
-  return AsYouType ? new AsYouType(country as CountryCode).input(next) : next;
+  return AsYouType ? new AsYouType(country as CountryCode).input(number) : next;
 };
 
 /** The number as the server stores it ("+33612345678"), or the text itself as long as it can't be read. */
