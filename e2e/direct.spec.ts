@@ -35,6 +35,14 @@ test('a customer sets up a declared monthly relation, paid by a card that the ba
   await press(page, 'Gérer mon employé de maison');
   await step(page, /Gérer mon employé/, undefined, 'Gérer les conditions du service');
   await expect(page.getByRole('button', { name: /•••• 3220/ })).toBeVisible();
+  // A letter typed into the middle of an IBAN leaves the caret there.
+  await press(page, /•••• 3220/);
+  await press(page, 'Prélèvement bancaire', 'radio');
+  const iban = page.getByRole('textbox', { name: 'IBAN' });
+  await iban.fill('FR14 2004');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'b', 'e', '7']) await iban.press(key);
+  await expect(iban).toHaveValue('FR14 BE72004');
+  await press(page, 'Retour');
   await step(page, /Gérer les conditions/, undefined, /Jour de paiement/);
   await press(page, 'Tous les 28 du mois', 'radio');
   await expectAccessible(page);

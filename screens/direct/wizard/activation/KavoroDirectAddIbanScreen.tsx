@@ -18,7 +18,8 @@ export const KavoroDirectAddIbanScreen = ({ route: { params } }: ScreenProps<'Ka
         label={t('common.iban')}
         placeholder="AA00 1234 5000 1234 5678 9123 456"
         value={iban}
-        onChangeText={(typed) => setIban(typed.toUpperCase())}
+        format={(typed) => typed.toUpperCase()}
+        onChangeText={setIban}
         onSubmitEditing={submit}
         autoCapitalize="characters"
         autoCorrect={false}

@@ -12,10 +12,12 @@ export const caretBefore = (text: string, behind: number) => {
 /** Browsers move the caret to the end when the value is reformatted: this restores it. */
 export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
   const field = nativeEvent.target as unknown as HTMLInputElement;
-  const caret = field.selectionStart;
-  if (caret === null || caret === field.value.length) return;
-  const behind = typedCharacters(field.value.slice(caret));
+  const { selectionStart: caret, value: typed } = field;
+  if (caret === null || caret === typed.length) return;
+  const behind = typedCharacters(typed.slice(caret));
   requestAnimationFrame(() => {
+    // A text that stays as typed keeps its caret by itself, also beside a blank.
+    if (field.value === typed) return;
     const place = caretBefore(field.value, behind);
     field.setSelectionRange(place, place);
   });
