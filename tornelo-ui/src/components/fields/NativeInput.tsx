@@ -13,7 +13,7 @@ export interface NativeInputProps extends TextInputProps {
   fontWeight?: FontWeight;
   /** A pattern with a `*` for each typed character. */
   mask?: string;
-  /** Rewrites the text while it is typed; by default as the mask says. */
+  /** Rewrites the text while it is typed; by default as the mask or the kind of text needs it. */
   format?: (text: string) => string;
 }
 
@@ -22,6 +22,12 @@ const FOCUS_DELAY = Platform.OS === 'android' && Number(Platform.Version) >= 30 
 
 // A browser's text area would begin with two lines.
 const oneLine = Platform.OS === 'web' && { rows: 1 };
+
+const formatOf = (mask?: string, keyboardType?: NativeInputProps['keyboardType']) => {
+  if (mask) return (text: string) => maskText(text, mask);
+  // Phones' keyboards add a blank after an address that they suggest.
+  if (keyboardType === 'email-address') return (text: string) => text.trim();
+};
 
 /** The platform's text field, as every field of the kit holds it. */
 export const NativeInput = ({
@@ -37,7 +43,7 @@ export const NativeInput = ({
   style,
   ...rest
 }: NativeInputProps) => {
-  const format = ownFormat ?? (mask ? (text: string) => maskText(text, mask) : undefined);
+  const format = ownFormat ?? formatOf(mask, rest.keyboardType);
   const field = useRef<Field>(null);
   const grows = rest.multiline && StyleSheet.flatten(style)?.height === 'auto';
 

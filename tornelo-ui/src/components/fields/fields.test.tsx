@@ -39,11 +39,14 @@ test.each([
   expect(isHidden()).toBe(true);
 });
 
-test('a masked field hands out the masked text', () => {
+test.each([
+  [{ mask: '**/**' }, '1225', '12/25'],
+  [{ keyboardType: 'email-address' }, 'camille@kavoro.test ', 'camille@kavoro.test'],
+] as const)('a field with %j takes %j as %j', (kind, typed, taken) => {
   const onChangeText = jest.fn();
-  render(<Input.Text label="Date" mask="**/**" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByLabelText('Date'), '1225');
-  expect(onChangeText).toHaveBeenCalledWith('12/25');
+  render(<Input.Text label="Champ" {...kind} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Champ'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(taken);
 });
 
 test.each([
