@@ -23,6 +23,7 @@ const STORE_SETTINGS = [
   'JOBBER_APP_IOS_STORE_URL',
   'JOBBER_APP_ANDROID_STORE_URL',
   'INSTAGRAM_ACCOUNT',
+  'INSTAGRAM_ACCOUNT_CH',
   'FACEBOOK_PAGE_ID_IOS',
   'FACEBOOK_PAGE_ID_ANDROID',
 ];
@@ -70,6 +71,7 @@ const settings = {
   MAP_CREDIT_URL: env.MAP_CREDIT_URL ?? 'https://www.openstreetmap.org/copyright',
   /** The brand's pages on the social networks. */
   INSTAGRAM_ACCOUNT: env.INSTAGRAM_ACCOUNT ?? 'kavoro',
+  INSTAGRAM_ACCOUNT_CH: env.INSTAGRAM_ACCOUNT_CH ?? 'kavoro_ch',
   FACEBOOK_PAGE_ID_IOS: env.FACEBOOK_PAGE_ID_IOS ?? 'kavoro',
   FACEBOOK_PAGE_ID_ANDROID: env.FACEBOOK_PAGE_ID_ANDROID ?? 'kavoro',
   PUSH_PROJECT_ID: env.PUSH_PROJECT_ID ?? '',

@@ -36,7 +36,7 @@ export const InfluencerInformationScreen = () => {
       }
     >
       <View style={styles.content}>
-        <Body16 isParagraph>{t('influencerInformation.description', brandTag)}</Body16>
+        <Body16 isParagraph>{t('influencerInformation.description', brandTag())}</Body16>
         <ParagraphInfos
           icon="check-circle-solid"
           title={t('influencerInformation.paragraph1.title')}
@@ -50,7 +50,7 @@ export const InfluencerInformationScreen = () => {
         <ParagraphInfos
           icon="check-circle-solid"
           title={t('influencerInformation.paragraph3.title')}
-          description={t('influencerInformation.paragraph3.description', brandTag)}
+          description={t('influencerInformation.paragraph3.description', brandTag())}
         />
         <Caption color="gray600">{t('influencerInformation.nb')}</Caption>
       </View>

@@ -91,7 +91,7 @@ const SharingPage = ({ network, appLink, webLink, followTitle, lastStep }: Shari
         onChange={setMedia}
         containerStyle={styles.picker}
       />
-      <Step text={t(`${network}.step3`, brandTag)} />
+      <Step text={t(`${network}.step3`, brandTag())} />
       <Action icon="share" title={t(`${network}.publish`)} disabled={!media} onPress={publish} />
       {lastStep && <Step text={lastStep} />}
     </Page>
