@@ -1,4 +1,4 @@
-import type { InitialState } from '@react-navigation/native';
+import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 import { navigate } from '../services/navigation';
 import { openNotificationTarget } from '../services/notificationTarget';
 import { routes, tabs } from '../services/routes';
@@ -26,6 +26,13 @@ test.each([
   ['anything/else', ['Home', undefined]],
 ])('the link %s opens %j', (path, target) => {
   expect(opened(path)).toEqual(target);
+});
+
+test.each([
+  ['/kavoro-direct/a/b', '/kavoro-direct'],
+  ['/redirections/customer_app/2/abc', '/home'],
+])('the link %s leaves %s in the address bar', (link, address) => {
+  expect(findFocusedRoute(linking.getStateFromPath!(link, linking.config)!)?.path).toBe(address);
 });
 
 test('a link opens its screen above the tabs; no link leaves the first screen to the app', () => {

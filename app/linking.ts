@@ -48,7 +48,7 @@ globalThis.navigation?.addEventListener('currententrychange', ({ from }) => {
 
 /** After a reload, the browser's buttons arrive at screens without a link: nothing is left of these. */
 const insteadOfLost = () => {
-  if (stepsForward <= 0) return getStateFromPath('home', config);
+  if (stepsForward <= 0) return getStateFromPath('/home', config);
   history.go(-stepsForward);
   // The type allows only new states, but the open screens may stay as they are.
   return navigationRef.getRootState() as object as ReturnType<typeof getStateFromPath>;
@@ -72,12 +72,12 @@ export const linking: LinkingOptions<Params> = {
   config,
   getStateFromPath: (link) => {
     // The query string is dropped: it would become parameters of the screen.
-    const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, 'kavoro-direct');
+    const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, '/kavoro-direct');
     // No path leaves the first screen to the app.
     if (!path.replaceAll('/', '')) return isBrowsersButton() ? insteadOfLost() : undefined;
     const state = getStateFromPath(path, config);
     const ids = Object.values((state && findFocusedRoute(state)?.params) ?? {});
-    return state && !ids.includes(undefined) ? state : getStateFromPath('home', config);
+    return state && !ids.includes(undefined) ? state : getStateFromPath('/home', config);
   },
   // The address bar shows public paths only: parameters may hold tokens, passwords and functions.
   getPathFromState: (state) => {
