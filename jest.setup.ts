@@ -21,6 +21,10 @@ Object.defineProperty(globalThis, 'navigator', {
 });
 // Only a browser has a keyboard focus to move.
 jest.mock('./services/platform/screenFocus', () => ({ useScreenFocus: () => {} }));
+// Only a browser has a canvas to draw a photo on.
+jest.mock('./services/platform/compressPhoto.ts', () => ({
+  compressPhoto: async (uri: string) => (await fetch(uri)).blob(),
+}));
 // expo-contacts extends native classes as soon as it loads. The mock has no contacts.
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: jest.fn(async () => []) },

@@ -45,6 +45,45 @@ test('a customer changes the password with the keyboard alone, and the e-mail ad
   await expect(page.getByRole('button', { name: email })).toBeVisible();
 });
 
+/** From a camera held upright: several megabytes, lying on their side, with a note that says so. */
+const cameraPhoto = async (page: Page) => {
+  const address = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 4000, height: 3000 });
+    const noise = new ImageData(canvas.width, canvas.height);
+    for (let index = 0; index < noise.data.length; index++) noise.data[index] = Math.random() * 256;
+    canvas.getContext('2d')!.putImageData(noise, 0, 0);
+    return canvas.toDataURL('image/jpeg', 0.5);
+  });
+  const image = Buffer.from(address.split(',')[1]!, 'base64');
+  const note = Buffer.from('ffe1002245786966000049492a000800000001001201030001000000060000000000000000', 'hex');
+  return Buffer.concat([image.subarray(0, 2), note, image.subarray(2)]);
+};
+
+test('a camera’s photo arrives upright, and small enough for a slow line', async ({ page }) => {
+  await openSignedIn(page, await signUp());
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  const pick = async (buffer: Buffer) => {
+    await press(page, 'Modifier ma photo de profil');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Galerie');
+    await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+  };
+  const photo = await cameraPhoto(page);
+  expect(photo.length).toBeGreaterThan(4_000_000);
+
+  // What is no picture is never sent, and another can be chosen at once.
+  await pick(Buffer.from('no picture'));
+  const shown = page.waitForResponse(/\/uploads\//);
+  await pick(photo);
+  const picture = await shown;
+  expect((await picture.body()).length).toBeLessThan(1_500_000);
+  const shape = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return width < height ? 'upright' : 'lying';
+  }, picture.url());
+  expect(shape).toBe('upright');
+});
+
 test('a deleted account leaves nothing of the customer in the browser', async ({ page }) => {
   const customer = await signUp();
   await openAccount(page, customer);

@@ -38,7 +38,8 @@ export const PhotoSelectable = ({
   const press = () => (hasFailed ? upload(picked.uri) : sheet.current?.open());
   const remove = () => {
     drop();
-    onRemove();
+    // The caller doesn't know a photo that never arrived.
+    if (photo) onRemove();
   };
 
   if (!editable && !photo) return null;

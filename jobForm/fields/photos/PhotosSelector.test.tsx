@@ -106,6 +106,9 @@ test('a photo that comes back without its id has not been sent', async () => {
   await pick(1, 'bulb');
   await screen.findByRole('button', { name: 'Renvoyer' });
   expect(photos[1]).toBeUndefined();
+  // Where each change is saved, there is none.
+  fireEvent.press(screen.getByRole('button', { name: 'Supprimer' }));
+  expect(photos).toStrictEqual({});
 });
 
 test('a second pick replaces the first, whichever answer comes first', async () => {
