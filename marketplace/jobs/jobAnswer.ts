@@ -107,8 +107,11 @@ const whenText = ({ date, endDate, startHour }: JobRecord) => {
   return `${day.charAt(0).toUpperCase()}${day.slice(1)}${startHour === null ? '' : ` à ${hoursText(startHour)}`}`;
 };
 
-const durationText = ({ date, endDate, request }: JobRecord) =>
-  endDate ? `${daysBetween(date, endDate) + 1} jours` : hoursText(Number(request.nb_hours) || 2);
+const durationText = ({ date, endDate, request, offers }: JobRecord) => {
+  if (endDate) return `${daysBetween(date, endDate) + 1} jours`;
+  const extraHours = Math.max(0, ...offers.map(({ booking }) => booking?.extra?.hours ?? 0));
+  return hoursText((Number(request.nb_hours) || 2) + extraHours);
+};
 
 const timeLeft = (milliseconds: number) => {
   const hours = Math.ceil(milliseconds / 3_600_000);

@@ -41,7 +41,10 @@ test('a request gets offers one after the other, is booked, done, paid and rated
     [...Array(15)].map((_, half) => half / 2),
   );
   const paid = await ask(`PUT /offers/${id}/pay`, { nb_hours: 1, payment_method: 'visa_mastercard' });
-  expect(paid).toMatchObject({ job_item_long: { terminated: true }, reminders: [{ id, kind: 'rate' }] });
+  expect(paid).toMatchObject({
+    job_item_long: { terminated: true, duration_formatted: '3h' },
+    reminders: [{ id, kind: 'rate' }],
+  });
 
   const evaluation = { rate: 5, comment: 'Parfait', badge: 'kind', improvments: [], complaints: [], private_note: '' };
   expect(await ask(`POST /offers/${id}/evaluate`, evaluation)).toEqual({ reminders: [], must_rate_app: true });
