@@ -1,3 +1,4 @@
+import type { JobItem } from '../store/actions/jobs';
 import { demoCustomer, SECURE_CODE } from './demo/demo';
 import { createMarketplace } from './marketplace';
 
@@ -131,6 +132,26 @@ test('Apple and Facebook lead to the registration, to the password or straight i
   });
   expect((await facebook('EAAG1234')).status).toBe(422);
 });
+
+test.each(['camille', 'margaux', 'elise', 'thomas', 'sanne', 'atelier'])(
+  'what %s is told fits the records',
+  async (name) => {
+    const call = open();
+    const token = as(await tokenOf(call, `${name}@kavoro.test`));
+    const ask = async (path: string) => (await call(`GET ${path}`, undefined, token)).body.data;
+    const { jobs_posted, wallet_amount, vip_status } = (await ask('/profile')).user;
+    const { active_jobs, done_jobs } = await ask('/jobs?per_page=100');
+    const { transactions } = await ask('/wallet');
+
+    const jobs: JobItem[] = [...active_jobs, ...done_jobs];
+    expect(jobs).toHaveLength(jobs_posted);
+    const services = jobs.flatMap(({ job_item_long: job }) =>
+      job.accepted_offers.filter(({ state }) => state === 'paid'),
+    );
+    expect(services.length).toBeGreaterThanOrEqual(6 - vip_status.remaining_service_requests);
+    if (wallet_amount) expect(transactions).not.toEqual([]);
+  },
+);
 
 test('the last missing detail makes a VIP, once', async () => {
   const call = open();

@@ -32,7 +32,6 @@ export interface Customer {
   addresses: SavedAddress[];
   /** Pictures for requests, by the id that the app sends back. */
   jobPhotos: Map<number, string>;
-  jobsPosted: number;
   servicesThisYear: number;
   /** The customer is asked only once. */
   hasRatedApp: boolean;
@@ -107,7 +106,6 @@ export const newCustomer = (id: number, { password, country, details, promotions
   notifications: [],
   addresses: [],
   jobPhotos: new Map(),
-  jobsPosted: 0,
   servicesThisYear: 0,
   hasRatedApp: false,
   wallet: newWallet(),

@@ -1,12 +1,10 @@
 import type { Customer, SignUp } from '../customers/customer';
 import type { Database } from '../server/database';
-import { newWallet } from '../wallet/records';
 import { liveWithConversations } from './demoConversations';
 import { liveWithJobs } from './demoJobs';
 import { liveWithMoney } from './demoMoney';
-
 import { receiveAnnouncements } from './demoNotifications';
-
+import { liveWithServices } from './demoServices';
 import { liveWithTickets } from './demoTickets';
 
 /** Everybody below signs in with this password. */
@@ -69,7 +67,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       email_confirmed: true,
       can_edit_identity_informations: false,
     },
-    more: { avatar: portrait(3), jobsPosted: 15, servicesThisYear: 8, wallet: newWallet({ credited: 80 }) },
+    more: { avatar: portrait(3) },
   },
   // One detail away from the VIP status: the date of birth.
   {
@@ -83,7 +81,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       address: 'Rue du Bailli 41, 1050 Ixelles',
       email_confirmed: true,
     },
-    more: { avatar: portrait(15), jobsPosted: 6, servicesThisYear: 6, wallet: newWallet({ credited: 12 }) },
+    more: { avatar: portrait(15) },
   },
   {
     country: 'nl',
@@ -96,7 +94,7 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
       address: 'Oudegracht 112, 3511 AW Utrecht',
       email_confirmed: true,
     },
-    more: { avatar: portrait(5), jobsPosted: 3, servicesThisYear: 3 },
+    more: { avatar: portrait(5) },
   },
   {
     country: 'fr',
@@ -117,20 +115,23 @@ const people = (): (Omit<SignUp, 'password'> & { more: Partial<Customer> })[] =>
         street_address: '8 rue Oberkampf, 75011 Paris',
         company_vat: 'FR40123456824',
       },
-      jobsPosted: 11,
-      servicesThisYear: 5,
-      wallet: newWallet({ credited: 36 }),
     },
   },
 ];
 
-export const fillWithDemo = ({ addCustomer, customerWith }: Database) => {
+export const fillWithDemo = ({ customers, addCustomer, customerWith }: Database) => {
   for (const { more, ...signUp } of people()) Object.assign(addCustomer({ ...signUp, password }), more);
   liveWithConversations(customerWith(talkingCustomer.email)!);
-  liveWithTickets(customerWith('atelier@kavoro.test')!);
+  liveWithServices(customerWith('elise@kavoro.test')!, 7);
+  liveWithServices(customerWith('thomas@kavoro.test')!, 6);
+  const company = customerWith('atelier@kavoro.test')!;
+  liveWithServices(company, 5);
+  liveWithTickets(company);
   const camille = customerWith(demoCustomer.email)!;
   liveWithJobs(camille);
   // These come last: they set the wallet and the notifications that the demo starts with.
   liveWithMoney(camille);
   receiveAnnouncements(camille);
+  // A customer's stories were lived one after the other, though they happened side by side.
+  for (const { notifications } of customers) notifications.sort((a, b) => b.at - a.at);
 };

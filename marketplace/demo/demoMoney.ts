@@ -119,7 +119,6 @@ export const liveWithMoney = (customer: Customer) => {
   if (reward && offer) reward.id = offer.id;
 
   const seen = today - DAY * 1000;
-  customer.notifications.sort((a, b) => b.at - a.at);
   for (const notification of customer.notifications.filter(({ at }) => at < seen)) {
     Object.assign(notification, { viewed: true, read: true });
   }

@@ -38,5 +38,4 @@ export const receiveAnnouncements = (customer: Customer) => {
       redirection_title: pageTitle,
     });
   }
-  customer.notifications.sort((a, b) => b.at - a.at);
 };

@@ -10,8 +10,8 @@ import { answer, type Env, signedIn } from '../server/protocol';
 import { balancesOf } from '../wallet/wallet';
 
 /** Vouchers and the tax credit are French. */
-const bannersFor = ({ country, jobsPosted }: Customer): BannerKey[] => [
-  ...(jobsPosted ? [] : (['first_time'] as const)),
+const bannersFor = ({ country, jobs }: Customer): BannerKey[] => [
+  ...(jobs.length ? [] : (['first_time'] as const)),
   ...(country === 'fr' ? (['taxes', 'cesu'] as const) : []),
   'referral',
   'share_on_social_networks',

@@ -54,14 +54,14 @@ const companyOf = (c: Context<Env>) => {
 export const profile = new Hono<Env>()
   .get('/profile', (c) => {
     const customer = signedIn(c);
-    const { id, avatar, details, company, jobsPosted, wallet } = customer;
+    const { id, avatar, details, company, jobs, wallet } = customer;
     return answer<Answer<'GET_MENU_INFOS'>>(c, {
       user: {
         id,
         avatar,
         first_name: details.first_name,
         email: details.email,
-        jobs_posted: jobsPosted,
+        jobs_posted: jobs.length,
         is_a_company: company !== null,
         ...balancesOf(wallet),
         vip_status: vipStatus(customer),
