@@ -27,7 +27,7 @@ export const liveWithConversations = (customer: Customer) => {
   settle(7, shelves, fitter, 0, rated(5, 'Tout est d’aplomb, merci !', { badge: 'careful' }));
 
   // Three painters: much talk, a date change that nobody answered, and one who cancelled.
-  const painting = post(6, 12, { category: 1001, title: 'Repeindre le salon', nb_jobbers: 3, start_hour: 9.5 });
+  const painting = post(6, 12, { category: 1007, title: 'Repeindre le salon', nb_jobbers: 3, start_hour: 9.5 });
   const painters = daysAgo(5.9, () => painting.offers.slice(0, 3));
   for (let index = 0; index < MANY_COMMENTS; index += 1) {
     const asker = index % 2 ? null : painting.offers[(index / 2) % painting.offers.length]!;
@@ -50,7 +50,7 @@ export const liveWithConversations = (customer: Customer) => {
   daysAgo(0.1, () => write(customer, discussion, { author: painter, body: 'Le nuancier (www.kavoro.test/teintes).' }));
 
   // A jobber who hasn't said a word.
-  const mirror = post(2, 6, { category: 1001, title: 'Accrocher un miroir' });
+  const mirror = post(2, 6, { category: 1035, title: 'Accrocher un miroir' });
   const silentOne = daysAgo(1.9, () => mirror.offers[1]!.jobber.id);
   const silent = reserve(1.9, mirror, silentOne).discussion;
   daysAgo(0.09, () => {
