@@ -1,9 +1,7 @@
 import { html, raw } from 'hono/html';
 import type { Confirmation } from '../payments/records';
+import { amountIn } from '../server/money';
 import { style } from './page';
-
-const amountIn = (country: string, amount: number) =>
-  new Intl.NumberFormat('fr-FR', { style: 'currency', currency: country === 'ch' ? 'CHF' : 'EUR' }).format(amount);
 
 const look = html`<style>
   body { display: flex; flex-direction: column; justify-content: center; box-sizing: border-box; max-width: 420px; min-height: 100vh; text-align: center; }

@@ -1,4 +1,5 @@
 import { DAY } from '../server/calendar';
+import { bookFirst } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
 
 const thisYear = new Date().getFullYear();
@@ -40,6 +41,14 @@ test('the history comes in pages without gaps, and each entry has its details an
   }
   const [certificate] = (await ask('GET /wallet/tax_certificates')).tax_certificates;
   expect((await marketplace.request(certificate.url)).headers.get('Content-Type')).toBe('application/pdf');
+});
+
+test('an invoice has the currency of its customer', async () => {
+  const customer = await testCustomer({ address_country: 'ch' });
+  const { offer } = await bookFirst(customer, { address_name: 'Rue de Bourg 20, 1003 Lausanne' });
+  const { documents } = await customer.ask(`GET /wallet/${offer.id}/details_offer`);
+  const invoice = await customer.marketplace.request(documents[0].url);
+  expect(Buffer.from(await invoice.arrayBuffer()).toString('latin1')).toMatch(/\(Total\).*\(\d+,\d\d\sCHF\)/s);
 });
 
 test('a gift card credits the wallet once', async () => {

@@ -10,7 +10,7 @@ import { publicJobber } from '../jobbers/jobbers';
 import { isRateable, ratingAnswer } from '../jobs/jobAnswer';
 import { offerOf } from '../jobs/offers';
 import { dateText, hoursText, longDay } from '../server/calendar';
-import { euros, toCents } from '../server/money';
+import { amountIn, toCents } from '../server/money';
 import { Refusal } from '../server/protocol';
 
 const offerDetails = (customer: Customer, id: number, refunded: number) => {
@@ -34,10 +34,10 @@ const offerDetails = (customer: Customer, id: number, refunded: number) => {
       ['Client', `${customer.details.first_name} ${customer.details.last_name}`],
       ['Prestataire', jobber.first_name],
       ['Service', job.title],
-      ['Rémunération du prestataire', euros(jobber_price)],
-      ['Charges sociales', euros(taxes)],
-      ['Frais de service', euros(fees)],
-      ['Total', euros(total)],
+      ['Rémunération du prestataire', amountIn(customer.country, jobber_price)],
+      ['Charges sociales', amountIn(customer.country, taxes)],
+      ['Frais de service', amountIn(customer.country, fees)],
+      ['Total', amountIn(customer.country, total)],
     ] as [string, string][],
   };
   const extraHours = booking.extra?.hours;
