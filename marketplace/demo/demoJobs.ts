@@ -136,7 +136,7 @@ export const liveWithJobs = (customer: Customer) => {
     photos: [...photos, null],
   });
   daysAgo(0.03, () => {
-    commentAsCustomer(customer, lights, 'Bonjour, le plafond est en placo.');
+    commentAsCustomer(customer, lights, 'Bonjour, il ne manque que les chevilles.');
     offerBy(lights, 518).taken = true;
   });
   clock.catchUp(today);

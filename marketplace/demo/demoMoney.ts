@@ -97,7 +97,7 @@ export const liveWithMoney = (customer: Customer) => {
     invite(customer, [
       { first_name: 'Julien', last_name: 'Perrin', phone: '+33639980161' },
       { first_name: 'Sophie', last_name: 'Garnier', phone: '+33639980162' },
-      { first_name: 'Nora', last_name: 'Haddad', phone: '+33639980163' },
+      { first_name: 'Nora', last_name: 'Haddad', phone: '+33639980164' },
     ]),
   );
   daysAgo(20, () => {

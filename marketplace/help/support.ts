@@ -13,8 +13,8 @@ const SECONDS_UNTIL_SOLVED = 4 * DAY;
 const SECONDS_UNTIL_CLOSED = 20 * DAY;
 
 const AGENTS = [
-  { name: 'Julie', avatar: '/pictures/people/3.png' },
-  { name: 'Karim', avatar: '/pictures/people/15.png' },
+  { name: 'Julie', avatar: '/pictures/people/25.png' },
+  { name: 'Hugo', avatar: '/pictures/people/13.png' },
 ];
 
 const damageForm = {
@@ -47,7 +47,7 @@ const SUBJECTS: Record<ContactReason, Subject> = {
   damage_malfunction: {
     title: 'Sinistre ou malfaçon',
     answer:
-      'Je suis désolée pour ce qui est arrivé. Votre service est couvert par notre assurance.<br><br>Pour ouvrir le dossier, il me faut :<ul><li>deux ou trois photos ;</li><li>la facture de l’objet, si vous l’avez ;</li><li>le formulaire ci-joint.</li></ul>',
+      'Je regrette ce qui est arrivé. Votre service est couvert par notre assurance.<br><br>Pour ouvrir le dossier, il me faut :<ul><li>deux ou trois photos ;</li><li>la facture de l’objet, si vous l’avez ;</li><li>le formulaire ci-joint.</li></ul>',
     attachments: () => [
       { file_name: 'declaration-de-sinistre.pdf', file_url: paperUrl(damageForm), thumbnail_url: null },
     ],
@@ -65,7 +65,7 @@ const SUBJECTS: Record<ContactReason, Subject> = {
   use: {
     title: 'Utilisation de Kavoro',
     answer:
-      'Merci pour votre message ! Pouvez-vous me dire sur quelle page vous êtes bloqué ?<br><br>Une capture d’écran m’aiderait beaucoup : touchez le bouton « + » à gauche du message.',
+      'Merci pour votre message ! Pouvez-vous me dire quelle page vous pose problème ?<br><br>Une capture d’écran m’aiderait beaucoup : touchez le bouton « + » à gauche du message.',
   },
   tax_credit: {
     title: "Crédit d'impôt",

@@ -23,7 +23,7 @@ const WORDS: Record<number, [beginnings: string[], ends: string[]]> = {
     [
       'Travail impeccable du début à la fin.',
       'Très à l’écoute et vraiment efficace.',
-      'À l’heure, souriant, rien à redire.',
+      'À l’heure, avec le sourire, rien à redire.',
       'Exactement ce que je cherchais.',
       'Tout est propre, on ne dirait pas que quelqu’un est passé.',
       'Deuxième fois, et toujours aussi bien.',
@@ -38,11 +38,11 @@ const WORDS: Record<number, [beginnings: string[], ends: string[]]> = {
     ],
   ],
   4: [
-    ['Bon travail dans l’ensemble.', 'Très sympathique et soigneux.', 'Le résultat est là.'],
+    ['Bon travail dans l’ensemble.', 'Très sympathique, et du travail soigné.', 'Le résultat est là.'],
     ['Un petit quart d’heure de retard, annoncé par message.', 'Il a juste fallu une heure de plus que prévu.'],
   ],
   3: [['Correct, sans plus.'], ['Quelques finitions sont restées à faire.', 'Il manquait un outil sur place.']],
-  2: [['Déçu par la prestation.'], ['Il a fallu reprendre une partie moi-même.']],
+  2: [['Une prestation décevante.'], ['Il a fallu reprendre une partie moi-même.']],
   1: [['Rendez-vous manqué.'], ['Le service client m’a trouvé quelqu’un d’autre le jour même.']],
 };
 

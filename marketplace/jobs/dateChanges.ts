@@ -67,7 +67,7 @@ const decide = (
     notify(customer, `« ${job.title} » est déplacé au ${longDay(job.date)}`, 'job', job.id);
   } else {
     const author = reservedOffers(job)[0]!.jobber;
-    const body = 'Désolé, je ne peux pas venir si tôt ce jour-là.';
+    const body = 'Malheureusement, je ne peux pas venir si tôt ce jour-là.';
     say(customer, discussion, { author, body, action: 'jobber_is_unavailable' });
   }
 };

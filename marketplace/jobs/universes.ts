@@ -15,7 +15,7 @@ export const UNIVERSES = {
     name: 'Bricolage',
     hourly: 25,
     homeService: true,
-    question: 'Bonjour, les murs sont-ils en placo ou en béton ? Je prendrai les bonnes chevilles.',
+    question: 'Bonjour, avez-vous tout le matériel ? Sinon, je viens avec le mien.',
     jobs: ['Montage d’une armoire', 'Fixation d’étagères', 'Pose de tringles à rideaux', 'Pose d’un luminaire'],
   },
   21: {
@@ -43,7 +43,7 @@ export const UNIVERSES = {
     name: 'Animaux',
     hourly: 12,
     homeService: false,
-    question: 'Bonjour, s’entend-il bien avec les autres chiens ?',
+    question: 'Bonjour, s’entend-il bien avec les autres animaux ?',
     jobs: ['Garde d’un chat', 'Promenade d’un chien', 'Garde d’un lapin'],
   },
   25: {

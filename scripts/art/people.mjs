@@ -38,7 +38,10 @@ const COLOURS = {
   peach: '#FCE1D4',
 };
 
-/** Twelve women, then twelve men, each put together from the parts of people.svg and the colours above. */
+/**
+ * Twelve women, twelve men, and a woman who answers for customer service, each put together from the parts of
+ * people.svg and the colours above.
+ */
 const CAST = [
   { skin: 'pale', hair: 'bob brown', clothes: 'dungarees blue', ground: 'cream' },
   { skin: 'deep', hair: 'afro black', clothes: 'tee yellow', ground: 'sky', worn: ['earrings yellow'] },
@@ -70,6 +73,7 @@ const CAST = [
   { skin: 'olive', hair: 'receding black', clothes: 'dungarees green', ground: 'cream', worn: ['beard black'] },
   { skin: 'deep', hair: 'afro black', clothes: 'shirt pink', ground: 'mint', worn: ['glasses ink'] },
   { skin: 'fair', hair: 'short grey', clothes: 'tee navy', ground: 'peach', worn: ['beard grey'] },
+  { skin: 'olive', hair: 'long brown', clothes: 'shirt red', ground: 'aqua', worn: ['earrings white'] },
 ];
 
 const parts = readFileSync('assets/sources/people.svg', 'utf8').replace(/<\/?svg[^>]*>/g, '');
