@@ -16,7 +16,7 @@ const SERVICES: [category: number, title: string][] = [
 /** In days: the latest one that was done can no longer be rated, so that no page asks for it. */
 const BETWEEN = 35;
 
-/** So many services, and a cancelled one after them: the wallet holds what it had cost. */
+/** So many services, then a cancelled one, whose price is in the wallet, and a request that has offers. */
 export const liveWithServices = (customer: Customer, done: number) => {
   const { today, daysAgo, post, reserve, settle } = storyOf(customer);
   SERVICES.slice(0, done + 1).forEach(([category, title], index) => {
@@ -27,7 +27,9 @@ export const liveWithServices = (customer: Customer, done: number) => {
     if (index < done) settle(age - 6, job, jobber);
     else daysAgo(age - 2, () => cancel(customer, offer, false, {}));
   });
+  post(1, 6, { category: 4003, title: 'Repasser des rideaux' });
 
+  customer.clock.catchUp(today);
   for (const discussion of customer.discussions) discussion.readAt = today;
   for (const notification of customer.notifications) Object.assign(notification, { viewed: true, read: true });
 };
