@@ -32,5 +32,6 @@ export const takeDraftReadAhead = () => {
 /** A visitor's draft replaces one that was kept for a signed-out customer. */
 export const keepVisitorsDraft = async (request: JobRequest) => {
   await keepDraft(request);
-  await removeData('userId');
+  // If somebody has signed in in another tab, the id is theirs: by it the tabs notice the next customer.
+  if (!(await storedValue('token'))) await removeData('userId');
 };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { storeData } from '@tornelo/tornelo-ui';
+import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
 import { post } from '../../requests/Api';
@@ -9,7 +9,7 @@ import type { ParamsOf } from '../../services/routeParams';
 import { setClock } from '../../services/time/clock';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
-import { openRoutes, openScreen, sentTo, server, settled } from '../../testing/openScreen';
+import { beVisitor, openRoutes, openScreen, sentTo, server, settled } from '../../testing/openScreen';
 import { completeSignIn } from '../login/completeSignIn';
 
 const open = (params: ParamsOf<'JobFormBeta'>) => openScreen('JobFormBeta', params);
@@ -53,16 +53,30 @@ test('an earlier answer that the form doesn’t offer has to be given again', as
   expect(next).toBeEnabled();
 });
 
+const quit = async () => {
+  fireEvent.press(screen.getByLabelText('Fermer'));
+  await act(async () => fireEvent.press(screen.getByText('Quitter le formulaire')));
+};
+
 test('quitting keeps the answers, without the address record that may be old by then', async () => {
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
-  fireEvent.press(screen.getByLabelText('Fermer'));
-  await act(async () => fireEvent.press(screen.getByText('Quitter le formulaire')));
+  await quit();
 
   expect(openRoutes()).toEqual(['Main']);
   const draft = await readDraft();
   expect(draft).toMatchObject({ category: 1037, title: 'Une chaise cassée', nb_hours: 2 });
   expect(draft).not.toHaveProperty('address');
+});
+
+test('a visitor who quits doesn’t forget who has signed in in another tab', async () => {
+  const { token, id } = (await post<LoginPayload>('/sessions', demoCustomer)).data.data;
+  await beVisitor();
+  await open({ categoryId: 1037 });
+  await storeData('token', token);
+  await storeData('userId', id);
+  await quit();
+  expect(await storedValue('userId')).toBe(id);
 });
 
 const refusedInTheMiddle = async (status: number) => {
