@@ -16,9 +16,8 @@ import { persistor, store } from '../store/store';
 import { fontsLoaded } from './fontsLoaded';
 import { fetchAhead, fetchWhatFollows, screensDrawn } from './LazyScreen';
 
-/** Staff mode never survives a restart, and neither does what it has loaded. */
+/** Staff mode never survives a restart. */
 const leaveStaffMode = async () => {
-  if (await storedValue('veltToken')) store.dispatch({ type: 'RESET_ACCOUNT_DATA' });
   await removeData('veltToken');
   await removeData('veltId');
 };

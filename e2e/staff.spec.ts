@@ -31,10 +31,22 @@ const openScanner = async (page: Parameters<typeof openSignedIn>[0]) => {
   await page.getByText('QR Code scanner').click();
 };
 
-test('a staff member scans a customer’s code, sees the account, and leaves it again', async ({ page }) => {
+test('a staff member scans a customer’s code, sees the account in this tab alone, and leaves it again', async ({
+  page,
+  context,
+}) => {
   await openScanner(page);
   await expect(page.getByText('Vous êtes maintenant en mode ADMIN')).toBeVisible();
   await page.getByRole('button', { name: "D'accord" }).click();
+  await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/redirections/customer_app/8');
+  await expect(other.getByRole('heading', { name: 'Hugo' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  const asked = page.waitForRequest((request) => request.method() === 'GET' && request.url().endsWith('/profile'));
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  expect((await asked).headers()).toHaveProperty('admin');
   await expect(page.getByRole('heading', { name: 'Alix' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Déconnexion' }).click();

@@ -175,6 +175,10 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
   expect(store.getState().profile).toMatchObject({ firstName: 'Élise', velt: true });
   expect(server.sent.at(-1)?.headers).toMatchObject({ Authorization: `Token ${veltToken}`, Admin: String(staffId) });
 
+  // The next start, or another tab, finds the staff member's own account.
+  await new Promise((written) => setTimeout(written, 100));
+  expect(await AsyncStorage.getItem('root')).toContain('Camille');
+
   // The customer's messages must not reach the staff member's phone.
   const registrations = () => server.sent.filter(({ path }) => path === '/users/create_expo_token').length;
   dispatch({ type: 'SEND_PUSH_NOTIFICATION_TOKEN', token: 'device' });

@@ -13,13 +13,18 @@ const readStored = async () => {
 };
 
 /** Puts the stored slices back once, then rewrites the record in the background whenever one of them changes. */
-export const persist = <State extends object>(store: Store<State>, names: string[]) => {
+export const persist = <State extends object>(
+  store: Store<State>,
+  names: string[],
+  mayStore: (state: State) => boolean,
+) => {
   const pick = () => names.map((name) => store.getState()[name as keyof State]);
   let last = pick();
   let waiting = false;
 
   const write = () => {
     waiting = false;
+    if (!mayStore(store.getState())) return;
     const text = JSON.stringify(Object.fromEntries(names.map((name, i) => [name, last[i]])));
     AsyncStorage.setItem(KEY, text).catch(() => {});
   };

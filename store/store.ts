@@ -22,4 +22,5 @@ export const store = createStore(
   applyMiddleware<ThunkDispatch<unknown, undefined, UnknownAction>>(...checks, thunk, workers(rows)),
 );
 
-export const persistor = persist(store, storedNames(slices));
+/** What staff sees in a customer's place is never stored: the next start, or another tab, would show it. */
+export const persistor = persist(store, storedNames(slices), ({ profile }) => !profile.velt);

@@ -1,11 +1,11 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
-// Browsers have no protected storage.
 const PREFIX = '@tornelo:';
 
-export const writeSecret = (key: string, text: string) => AsyncStorage.setItem(PREFIX + key, text);
-export const readSecret = (key: string) => AsyncStorage.getItem(PREFIX + key);
-export const removeSecret = (key: string) => AsyncStorage.removeItem(PREFIX + key);
-export const clearSecrets = async (keys: string[]) => {
-  await Promise.all(keys.map(removeSecret));
+/** Browsers have no protected storage. But staff mode belongs to its tab alone: the others keep their own customer. */
+export const SECRETS = ['veltToken', 'veltId'];
+
+export const writeSecret = async (key: string, text: string) => sessionStorage.setItem(PREFIX + key, text);
+export const readSecret = async (key: string) => sessionStorage.getItem(PREFIX + key);
+export const removeSecret = async (key: string) => sessionStorage.removeItem(PREFIX + key);
+export const clearSecrets = async () => {
+  await Promise.all(SECRETS.map(removeSecret));
 };

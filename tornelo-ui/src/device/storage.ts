@@ -1,9 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { clearSecrets, readSecret, removeSecret, writeSecret } from './secrets';
+import { clearSecrets, readSecret, removeSecret, SECRETS, writeSecret } from './secrets';
 
 const PREFIX = '@tornelo:';
-/** These live in the phone's protected storage, not among the other values. */
-const SECRETS = ['token', 'veltToken'];
 
 export const storeData = async (key: string, value: unknown) => {
   const text = JSON.stringify(value);
@@ -31,5 +29,5 @@ export const removeData = (key: string): Promise<void> =>
 export const clearData = async (keep: string[] = []) => {
   const kept = keep.map((key) => PREFIX + key);
   const keys = await AsyncStorage.getAllKeys();
-  await Promise.all([AsyncStorage.multiRemove(keys.filter((key) => !kept.includes(key))), clearSecrets(SECRETS)]);
+  await Promise.all([AsyncStorage.multiRemove(keys.filter((key) => !kept.includes(key))), clearSecrets()]);
 };
