@@ -42,7 +42,13 @@ export const MainStack = ({ first = 'Main', Main = Tabs }: { first?: RouteName; 
   >
     <Stack.Screen name="Main" component={Main} />
     {stackScreens.map((name) => (
-      <Stack.Screen key={name} name={name} component={StackScreen} options={lookOf} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        getId={routes[name].stays && (({ params }) => recordOf(name, params))}
+        component={StackScreen}
+        options={lookOf}
+      />
     ))}
   </Stack.Navigator>
 );

@@ -4,7 +4,10 @@ import { openNotificationTarget } from '../services/notificationTarget';
 import { routes, tabs } from '../services/routes';
 import { linking } from './linking';
 
-jest.mock('../services/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../services/navigation', () => {
+  const navigate = jest.fn();
+  return { navigate, openAbove: navigate, push: navigate };
+});
 
 const opened = (path: string) => {
   const route = linking.getStateFromPath?.(path, linking.config)?.routes.at(-1);

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { ParamsOf } from './routeParams';
 import { isTab, type RouteName, type TabName } from './routes';
 
@@ -27,6 +27,11 @@ export const navigate = <Name extends RouteName | TabName>(name: Name, ...[param
   if (!navigationRef.isReady()) return;
   const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
   navigationRef.navigate(...route, { pop: true });
+};
+
+/** Opens a route and closes no other; an open one that `stays` comes to the front. */
+export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /** Opens a route above itself too: an article that leads to another article. */

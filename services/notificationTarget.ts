@@ -1,6 +1,6 @@
 import { isWebAddress, openURL } from '@tornelo/tornelo-ui';
 import { idFrom } from './idFrom';
-import { navigate } from './navigation';
+import { navigate, openAbove, push } from './navigation';
 import { type RouteName, routes, type TabName, tabs } from './routes';
 
 /** Where a notification leads, as its sender put it. */
@@ -10,7 +10,7 @@ export interface NotificationRedirection {
   redirection_title?: string | null;
 }
 
-const open = navigate as (name: RouteName | TabName, params?: object) => void;
+type Open = (name: RouteName | TabName, params?: object) => void;
 
 const byKind = new Map(
   Object.entries({ ...tabs, ...routes }).flatMap(([name, route]) =>
@@ -23,11 +23,12 @@ export const openNotificationTarget = ({ redirection, redirection_id, redirectio
   if (redirection === 'webview' || redirection === 'external_webview') {
     if (typeof redirection_id !== 'string' || !isWebAddress(redirection_id)) return;
     if (redirection === 'external_webview') openURL(redirection_id);
-    else navigate('WebView', { url: redirection_id, headerTitle: redirection_title ?? undefined });
+    else push('WebView', { url: redirection_id, headerTitle: redirection_title ?? undefined });
     return;
   }
   const target = byKind.get(redirection ?? '');
   if (!target) return;
+  const open = (target.stays ? openAbove : navigate) as Open;
   if (!target.id) return open(target.name, undefined);
   const id = idFrom(redirection_id);
   if (id === undefined) navigate('Home');

@@ -7,6 +7,8 @@ interface Route {
   path?: string;
   /** The parameter that names the screen's record: with another value the screen starts anew. */
   id?: string;
+  /** Another record opens above it: it may hold a half-written message. */
+  stays?: true;
   /** The notifications that open it; their `redirection_id` becomes the parameter `id`. */
   kind?: string;
   /** Parameters that a notification adds. */
@@ -59,7 +61,7 @@ const routeTable = {
   Notifications: {},
   MyJobDetails: { screen: 2, id: 'jobId', kind: 'job', once: 'askForNotification' },
   MyJobsDetailsMore: {},
-  Messaging: { screen: 3, id: 'discussionId', kind: 'discussion', given: { canReply: true } },
+  Messaging: { screen: 3, id: 'discussionId', stays: true, kind: 'discussion', given: { canReply: true } },
   JobComments: {},
   MyJobDetailsEditDate: {},
   MyJobEditJobber: {},
@@ -162,7 +164,7 @@ const routeTable = {
   BugReportSuccess: {},
   MyJobRateJobberPrivateNote: {},
   Tickets: { screen: 24, kind: 'tickets' },
-  TicketChat: { screen: 25, id: 'id', kind: 'ticket' },
+  TicketChat: { screen: 25, id: 'id', stays: true, kind: 'ticket' },
   Guarantees: {},
   ShareKavoroToFriend: { screen: 34, kind: 'referral' },
   ShareKavoroSelectPhoneContact: {},
