@@ -1,10 +1,9 @@
-import { getActionFromState } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { BackHandler, type HardwareBackPressEvent } from 'react-native';
-import { linking } from '../../../app/linking';
-import { getCurrentRoute, navigationRef } from '../../../services/navigation';
+import { getCurrentRoute } from '../../../services/navigation';
 import { answerBank, newOffer } from '../../../testing/booking';
-import { openRoutes, openScreen, press, server, settled } from '../../../testing/openScreen';
+import { followLink } from '../../../testing/followLink';
+import { openRoutes, openScreen, press, server } from '../../../testing/openScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
@@ -39,22 +38,12 @@ test('the back key leaves a payment’s page for the booking as it was, and the 
   expect(openRoutes()).toEqual(['Main']);
 });
 
-/** As the phone hands it to the open app. */
-const followLink = async (path: string) => {
-  const target = linking.getStateFromPath!(path, linking.config)!;
-  act(() => navigationRef.dispatch(getActionFromState(target, linking.config)!));
-  await settled();
-};
-
-test('a link leads from a bank’s page to another offer, and that one’s refusal back to it', async () => {
-  const [first, second] = [(await newOffer()).offer.id, (await newOffer()).offer.id];
-  for (const id of [first, second]) {
-    await server.control('answer', { path: `/offers/${id}`, data: { default_payment_method: 'paypal' } });
-  }
-  await openScreen('BookJobber', { offerId: first });
-  await press('Réserver');
-  await followLink(`redirections/customer_app/4/${second}`);
+test('a link leads from a bank’s page to an offer, and that one’s refusal back to it', async () => {
+  const { id } = (await newOffer()).offer;
+  await server.control('answer', { path: `/offers/${id}`, data: { default_payment_method: 'paypal' } });
+  await openScreen('WebView', { url: 'https://bank.test/confirm', isPayment: true });
+  await followLink(`redirections/customer_app/4/${id}`);
   await press('Réserver');
   await answerBank(false);
-  expect(getCurrentRoute()).toMatchObject({ name: 'BookJobber', params: { offerId: second } });
+  expect(getCurrentRoute()).toMatchObject({ name: 'BookJobber', params: { offerId: id } });
 });
