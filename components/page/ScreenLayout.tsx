@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noOutline, useArrival, useBackClosesSheet } from '@tornelo/tornelo-ui';
+import { ActionSheetHost, noOutline, useArrival, useBackClosesSheet } from '@tornelo/tornelo-ui';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useScreenFocus } from '../../services/platform/screenFocus';
@@ -14,6 +14,7 @@ export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   return (
     <View ref={screen} {...{ inert: !isShown }} tabIndex={-1} style={[{ flex: 1 }, noOutline]}>
       {children}
+      <ActionSheetHost />
     </View>
   );
 };

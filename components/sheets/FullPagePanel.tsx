@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   clipped,
   colors,
@@ -81,9 +80,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
   const shade = top.interpolate({ inputRange: [tops.partly, height], outputRange: [0.7, 0], extrapolate: 'clamp' });
 
   return (
-    // Hidden while another screen is on top: the modal would cover that screen and take its back key.
     <ModalWindow
-      visible={useIsFocused()}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -15,8 +15,8 @@ import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
 import { Backdrop } from './Backdrop';
-import { ModalWindow } from './ModalWindow';
 import { SheetGrip } from './SheetGrip';
+import { ModalWindow } from './screenWindows';
 
 export interface BottomModalHandle {
   /** Content passed here is kept for later openings, until other content is passed. */

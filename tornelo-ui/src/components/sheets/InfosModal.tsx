@@ -10,7 +10,7 @@ import { Pressable } from '../buttons/Pressable';
 import { Radio } from '../choices/Radio';
 import { drawSlot, type Slot } from '../slot';
 import { Backdrop } from './Backdrop';
-import { TopLayer } from './TopLayer';
+import { TopLayer } from './screenWindows';
 
 export interface InfosModalProps {
   /** The caller hides the dialog, in whichever of the functions below. */

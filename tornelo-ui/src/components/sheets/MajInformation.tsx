@@ -1,6 +1,6 @@
 import { spokenName } from '../../texts/spokenName';
 import { Pager, type PagerPage } from '../flows/SwiperV2';
-import { ModalWindow } from './ModalWindow';
+import { ModalWindow } from './screenWindows';
 
 export interface MajInformationProps {
   visible?: boolean;

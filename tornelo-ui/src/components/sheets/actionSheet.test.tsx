@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { showActionSheet } from './actionSheet';
-import { DialogHost } from './dialog';
+import { ActionSheetHost, showActionSheet } from './actionSheet';
 
 const ask = (...options: string[]) => {
   const answered = jest.fn();
@@ -13,7 +12,7 @@ const ask = (...options: string[]) => {
 };
 
 test('answers with the chosen place once the sheet is gone, so that another can follow', async () => {
-  render(<DialogHost />);
+  render(<ActionSheetHost />);
   const first = ask('Modifier', 'Signaler', 'Annuler');
   fireEvent.press(screen.getByRole('button', { name: 'Signaler' }));
   expect(await first()).toBe(1);
@@ -24,7 +23,7 @@ test('answers with the chosen place once the sheet is gone, so that another can 
 });
 
 test('leaving the sheet is the cancel option', async () => {
-  render(<DialogHost />);
+  render(<ActionSheetHost />);
   const answer = ask('Supprimer', 'Annuler');
   fireEvent(screen.getByText('Supprimer'), 'requestClose');
   expect(await answer()).toBe(1);

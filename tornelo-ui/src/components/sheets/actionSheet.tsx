@@ -4,33 +4,39 @@ import { spokenName } from '../../texts/spokenName';
 import { List } from '../rows/List';
 import type { ActionSheet } from './actionSheetProps';
 import { BottomModal, type BottomModalHandle } from './BottomModal';
+import { useIsInFront } from './screenWindows';
 
 interface AskedSheet extends ActionSheet {
   choose: (index: number) => void;
 }
 
-let showKitSheet = ({ choose, cancelIndex }: AskedSheet) => choose(cancelIndex);
+/** Set by the host of the screen in front. */
+let ask = ({ choose, cancelIndex }: AskedSheet) => choose(cancelIndex);
 
 /** Asks for one of a few actions. Resolves with the chosen option's index once the sheet has closed. */
-export const showActionSheet = (sheet: ActionSheet) =>
-  new Promise<number>((choose) => {
-    if (showSystemSheet) showSystemSheet(sheet, choose);
-    else showKitSheet({ ...sheet, choose });
-  });
+export const showActionSheet = (sheet: ActionSheet) => new Promise<number>((choose) => ask({ ...sheet, choose }));
 
-/** Draws the sheets where the system has none. `DialogHost` holds it. */
+/** Shows what `showActionSheet` is given. Each screen holds one: a sheet shows only while its screen is in front. */
 export const ActionSheetHost = () => {
-  const [asked, ask] = useState<AskedSheet>();
+  const [asked, setAsked] = useState<AskedSheet>();
   const sheet = useRef<BottomModalHandle>(null);
+  const isInFront = useIsInFront();
 
   useEffect(() => {
-    showKitSheet = ask;
-  }, []);
+    if (isInFront) ask = setAsked;
+  }, [isInFront]);
   useEffect(() => {
     if (asked) sheet.current?.open();
   }, [asked]);
+  useEffect(() => {
+    if (!asked || !isInFront) return;
+    return showSystemSheet?.(asked, (index) => {
+      setAsked(undefined);
+      asked.choose(index);
+    });
+  }, [asked, isInFront]);
 
-  if (!asked) return null;
+  if (!asked || showSystemSheet) return null;
 
   const titleColor = (index: number) => {
     if (index === asked.destructiveIndex) return 'danger500';

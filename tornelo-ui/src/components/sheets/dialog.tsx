@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { Localizer } from '../../texts/localizer';
-import { ActionSheetHost } from './actionSheet';
 import { InfosModal } from './InfosModal';
 
 export interface Dialog {
@@ -32,7 +31,7 @@ const subscribe = (redraw: () => void) => {
 /** Says something that the customer must confirm. Several dialogs come one after the other. */
 export const showDialog = (dialog: Dialog) => change([...waiting, dialog]);
 
-/** Draws what `showDialog` and `showActionSheet` are given; the app's root holds it once. */
+/** Draws what `showDialog` is given; the app's root holds it once. */
 export const DialogHost = () => {
   const dialog = useSyncExternalStore(subscribe, () => shown);
   const confirm = () => {
@@ -40,17 +39,14 @@ export const DialogHost = () => {
     dialog?.onPress?.();
   };
   return (
-    <>
-      <ActionSheetHost />
-      {dialog && (
-        <InfosModal
-          visible={dialog.visible}
-          title={dialog.title}
-          description={dialog.message}
-          buttonTitle={dialog.button ?? Localizer.t('tnl.common.agree')}
-          onPress={confirm}
-        />
-      )}
-    </>
+    dialog && (
+      <InfosModal
+        visible={dialog.visible}
+        title={dialog.title}
+        description={dialog.message}
+        buttonTitle={dialog.button ?? Localizer.t('tnl.common.agree')}
+        onPress={confirm}
+      />
+    )
   );
 };
