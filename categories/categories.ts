@@ -13,7 +13,7 @@ export interface CategoryNode {
 
 const leaves = (ids: CategoryId[]): CategoryNode[] => ids.map((id) => ({ id }));
 
-const plantTree = (): CategoryNode[] => [
+const categories: CategoryNode[] = [
   {
     id: 20,
     subcategories: [
@@ -76,17 +76,17 @@ const plantTree = (): CategoryNode[] => [
   { id: 24, other: 5009, subcategories: leaves([5006, 5007, 5008, 5009]) },
   { id: 25, other: 6099, subcategories: leaves([6012, 6011, 6010, 6008, 6099]) },
   { id: 26, subcategories: leaves([7014, 7015, 7016, 7018, 7019, 7020, 7021, 7022, 7099]) },
-  { id: 29, subcategories: leaves(getSubjectsForCountry().flatMap((subject) => SUBJECTS_CATEGORIES[subject])) },
+  {
+    id: 29,
+    /** Read anew: the country isn't known at import time, and a sign-in may change it. */
+    get subcategories() {
+      return leaves(getSubjectsForCountry().flatMap((subject) => SUBJECTS_CATEGORIES[subject]));
+    },
+  },
 ];
-
-let tree: CategoryNode[] | undefined;
 
 export const CATEGORIES = {
   /** The search never offers these. */
   others: [4099, 1101, 1103, 1104, 1105, 1106, 1107, 1108, 1109, 1110, 1111, 2099, 6099, 3099],
-  /** Built on first use: the tutoring subjects depend on the country, which isn't known at import time. */
-  get categories() {
-    tree ??= plantTree();
-    return tree;
-  },
+  categories,
 };
