@@ -31,7 +31,7 @@ test('from a posted request to a rated jobber, the store follows the marketplace
   const offer = state().jobs.details[jobId]?.pending_offers[0];
   if (!offer) throw new Error('No offer came');
 
-  const checkTerms = async () => {};
+  const checkTerms = async () => undefined;
   const payment = { offerId: offer.id, jobber: offer.jobber, paymentType: 'visa_mastercard', checkTerms } as const;
   dispatch({ type: 'BOOK_OFFER', ...payment, cesu: false, tax: null });
   await server.settled();

@@ -18,7 +18,7 @@ jest.mock('../services/platform/filePart', () => ({
 jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 
 const ignore = () => {};
-const checkTerms = async () => {};
+const checkTerms = async () => undefined;
 const jobber = { id: 3, first_name: 'Karim', avatar: null } as Jobber;
 const address = { address_name: '4 place Bellecour, 69002 Lyon', place_id: 'p1', city_id: null };
 const answered = { requestCallback: ignore };

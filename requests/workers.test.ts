@@ -125,7 +125,7 @@ test('a request that ends the session itself goes on after it', async () => {
   expect(log.slice(1)).toEqual(['GET_API_VERSION_RESULT', 'LOGOUT_RESULT', 'SHOW_STORE_REVIEW_MODAL']);
 });
 
-const checkTerms = async () => {};
+const checkTerms = async () => undefined;
 const payment = { offerId: 1, paymentType: 'visa_mastercard', token: 'card', jobber: {} as never, checkTerms } as const;
 const booking = (callback?: () => void): Action => ({
   type: 'BOOK_OFFER',

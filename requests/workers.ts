@@ -48,10 +48,11 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const leave = row.goBack ? screenMark() : undefined;
       try {
         if (row.before) await row.before(given, tools);
-        const result = row.send ? await row.send(given, tools) : undefined;
+        const isSignedOut = () => startedFor !== account && !row.aboutApp;
+        const result = row.send && !isSignedOut() ? await row.send(given, tools) : undefined;
         if (result === null || replaced()) return tellEnd(true);
-        // The session ended meanwhile: only lower the busy flag.
-        if (startedFor !== account && !row.aboutApp) return end(errorOf(type), {});
+        // Only lower the busy flag.
+        if (isSignedOut()) return end(errorOf(type), {});
 
         const payload = (result as Response<unknown> | undefined)?.data?.data;
         // An accepted payment goes on to its success page, whatever the answer lacks.

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { t } from '../../services/localizer';
-import { Refusal } from '../../services/Refusal';
 import type { PaymentMeans, PaymentType, RegisteredCard } from '../../store/actions/offers';
 import { getDefaultPaymentMethod, paymentMethodOf } from './paymentMethods';
+import { useChangedTerms } from './useChangedTerms';
 
 export interface PaymentChoice {
   paymentType?: PaymentType;
@@ -12,8 +11,7 @@ export interface PaymentChoice {
   availablePaymentMethods?: PaymentType[] | null;
 }
 
-const paysByCard = ({ creditCard, paymentType }: PaymentChoice) =>
-  !!creditCard && paymentMethodOf(paymentType)?.canEdit !== false;
+const paysByCard = ({ paymentType }: PaymentChoice) => paymentMethodOf(paymentType)?.canEdit !== false;
 
 /** Another card was saved meanwhile, or none is left: then the customer chooses anew. */
 const withSavedCard = (choice: PaymentChoice, { card_number, card_type }: PaymentMeans): PaymentChoice => {
@@ -26,8 +24,10 @@ const withSavedCard = (choice: PaymentChoice, { card_number, card_type }: Paymen
 /** How the customer is going to pay. It lives as long as the screen, and is stored nowhere. */
 export const usePaymentChoice = () => {
   const [choice, setChoice] = useState<PaymentChoice>({});
+  const { isNews, refuse } = useChangedTerms();
   return {
     choice,
+    isNews,
     /** Starts from what the server knows. */
     propose: ({ payment_methods, default_payment_method, card_number, card_type }: PaymentMeans) =>
       setChoice({
@@ -41,12 +41,12 @@ export const usePaymentChoice = () => {
       }),
     choose: (kind: PaymentType, card?: RegisteredCard) =>
       setChoice((held) => ({ ...held, paymentType: kind, cardType: kind, creditCard: card ?? held.creditCard })),
-    /** Right before a payment, with what the server says now: throws unless the price and the card are those on show. */
+    /** Right before a payment, with what the server says now: refuses it unless the price and the card are those on show. */
     expectAsShown: (now: PaymentMeans, isSamePrice: boolean) => {
       const { creditCard } = choice;
       const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number ?? undefined);
       if (!isSameCard) setChoice(withSavedCard(choice, now));
-      if (!isSamePrice || (!isSameCard && paysByCard(choice))) throw new Refusal(t('payment.changed'));
+      if (!isSamePrice || (!isSameCard && paysByCard(choice))) refuse();
     },
     /** For the bank's page: its refusal may rule the card out. */
     onRefusal: (mustResetCard: boolean) => {

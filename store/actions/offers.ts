@@ -127,12 +127,15 @@ interface OfferId {
   offerId: number;
 }
 
-export interface CheckedTerms {
-  /** Asks the server for the price and the saved card again, and rejects unless both are still those on show. */
-  checkTerms: () => Promise<void>;
+export interface CheckedTerms<Earlier = void> {
+  /**
+   * Asks the server for the price and the saved card again, and rejects unless both are still those on show. When an
+   * earlier press has paid after all, it gives what that one's answer lacked.
+   */
+  checkTerms: () => Promise<Earlier>;
 }
 
-interface Payment<Answer> extends OfferId, CheckedTerms {
+interface Payment<Answer> extends OfferId {
   /** None is needed for a total of 0. */
   paymentType?: PaymentType;
   /** None for the card that the server holds. */
@@ -151,10 +154,15 @@ interface Rating extends OfferId, Omit<Evaluation, 'private_note'> {
 
 export interface OfferRequests {
   BOOK_OFFER: Request<
-    Payment<BookingAnswer> & { cesu: boolean; tax: true | null; totalFeeForFirebaseEvent?: number },
+    Payment<BookingAnswer> &
+      CheckedTerms<BookingAnswer | undefined> & { cesu: boolean; tax: true | null; totalFeeForFirebaseEvent?: number },
     BookingAnswer
   >;
-  PAY_OFFER: Request<Payment<PaymentAnswer> & { jobId: number; nbHours: number }, PaymentAnswer, { jobId: number }>;
+  PAY_OFFER: Request<
+    Payment<PaymentAnswer> & CheckedTerms & { jobId: number; nbHours: number },
+    PaymentAnswer,
+    { jobId: number }
+  >;
   /** The bank's page has confirmed the booking. */
   VALIDATE_3D_SECURE: Request<{
     jobId?: number;

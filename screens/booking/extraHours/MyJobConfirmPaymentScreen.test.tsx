@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Localizer } from '../../../services/localizer';
 import type { Offer } from '../../../store/actions/jobs';
 import type { ExtraHoursOffer } from '../../../store/actions/offers';
 import { answerBank, newOffer } from '../../../testing/booking';
-import { openRoutes, openScreen, press, sentTo, server } from '../../../testing/openScreen';
+import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 
 let customer: Awaited<ReturnType<typeof newOffer>>['customer'];
 let params: { details: Offer; jobId: number };
@@ -44,7 +44,10 @@ test('a price that has changed elsewhere is shown before it is paid', async () =
   expect(payments()).toEqual([]);
   const { pricing } = await customer.ask(`GET /offers/${params.details.id}/pay_show`);
   expect(pricing[4].total).not.toBe(prices[4]!.total);
-  await press(`Payer ${Localizer.toSmartCurrency(pricing[4].total)} et valider`);
+  const again = button(`Payer ${Localizer.toSmartCurrency(pricing[4].total)} et valider`);
+  await waitFor(() => expect(again).toBeEnabled(), { timeout: 5000 });
+  fireEvent.press(again);
+  await settled();
   expect(payments()).toMatchObject([{ nb_hours: 2 }]);
 });
 

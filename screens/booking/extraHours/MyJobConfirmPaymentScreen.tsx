@@ -72,6 +72,7 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
           price={entry && { lines: extraHoursLines(entry, formattedSupHours), total: entry.total }}
           choice={payment.choice}
           isPaying={isPaying}
+          disabled={payment.isNews}
           onPay={pay}
         />
       }

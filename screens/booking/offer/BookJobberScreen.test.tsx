@@ -240,6 +240,8 @@ describe('only the price on show can be paid, however a promo code travels', () 
   });
 });
 
+const canBook = () => waitFor(() => expect(bookButton()).toBeEnabled(), { timeout: 5000 });
+
 describe('what has changed elsewhere is shown before it is paid', () => {
   const CHANGED = 'Le prix ou la carte enregistrée a changé. Vérifiez, puis validez à nouveau.';
 
@@ -256,22 +258,25 @@ describe('what has changed elsewhere is shown before it is paid', () => {
     const { pricing_with_tax: pricing } = await customer.ask(`GET /offers/${offer.id}`);
     expect(pricing.total).not.toBe(offer.pricing_with_tax.total);
     expectTotal(pricing.total);
+    // Whoever taps on has not read it yet.
+    await press('Réserver');
+    expect(bookings()).toEqual([]);
 
+    await canBook();
     await press('Réserver');
     expect(bookings()).toMatchObject([{ tax: true, payment_method: 'paypal' }]);
   });
 
   test.each([
-    ['another saved card', { card_number: 'XXXXXXXXXXXX1881', card_type: 'amex' }, '•••• 1881', 'amex'],
-    ['a saved card that is gone', { card_number: null, card_type: null }, 'Ajouter un moyen de paiement', undefined],
-  ])('%s', async (_, data, shown, method) => {
+    ['another saved card', { card_number: 'XXXXXXXXXXXX1881', card_type: 'amex' }, '•••• 1881'],
+    ['a saved card that is gone', { card_number: null, card_type: null }, 'Ajouter un moyen de paiement'],
+  ])('%s', async (_, data, shown) => {
     await open();
-    await server.control('answer', { path: `/offers/${offer.id}`, data, times: 2 });
+    await server.control('answer', { path: `/offers/${offer.id}`, data });
     await press('Réserver');
     expect(screen.getByText(CHANGED)).toBeOnTheScreen();
     expect(screen.getByText(shown)).toBeOnTheScreen();
-    await press('Réserver');
-    expect(bookings()).toMatchObject(method ? [{ payment_method: method }] : []);
+    expect(bookings()).toEqual([]);
   });
 
   test('nothing is paid when the server can’t say', async () => {
@@ -329,7 +334,7 @@ test('a saved card that the server doesn’t propose still pays, so it is named'
   expect(bookings()).toEqual([{ cesu: false, tax: null, browserInfo: expect.any(Object) }]);
 });
 
-test('the bank has taken the money but its page is left before it tells: another press pays nothing more', async () => {
+test('the bank has taken the money but its page is left before it tells: another press finds the booking', async () => {
   await open();
   await replaceCard('4000000000003220');
   await press('Réserver');
@@ -337,7 +342,7 @@ test('the bank has taken the money but its page is left before it tells: another
   act(goBack);
   expect(screen.getByText('•••• 3220')).toBeOnTheScreen();
   await press('Réserver');
-  expect(screen.getAllByText('Cette offre ne peut plus être réservée.')).toHaveLength(2);
+  expect(screen.getByText(/Réservation effectuée/)).toBeOnTheScreen();
   expect(bookings()).toHaveLength(1);
 });
 

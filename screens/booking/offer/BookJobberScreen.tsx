@@ -97,7 +97,9 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const checkTerms = async () => {
     const now = await load.renew();
     setPromotion(undefined);
-    if (TAKEN.includes(now.state)) throw new Refusal(t('booking.taken'));
+    if (now.state === 'canceled') throw new Refusal(t('booking.taken'));
+    // An earlier press has booked, though its answer was lost or the bank's page was left too soon.
+    if (TAKEN.includes(now.state)) return { inbox_id: now.inbox_id };
     payment.expectAsShown(now, now[options.variant]?.total === pricing?.total);
   };
 
@@ -134,7 +136,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
           price={{ lines: bookingLines(pricing, terms), total: pricing.total }}
           choice={payment.choice}
           isPaying={isPaying}
-          disabled={isRepricing || isTaken}
+          disabled={isRepricing || isTaken || payment.isNews}
           onPay={(means) => book(offer, means)}
         />
       }

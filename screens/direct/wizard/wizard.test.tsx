@@ -280,12 +280,10 @@ describe('the activation', () => {
   test('pays nothing when another card would be charged than the one on show', async () => {
     await openStep('KavoroDirectAddRelationStep10');
     const card = { card_number: 'XXXXXXXXXXXX1881' };
-    await server.control('answer', { path: '/direct/new', data: card, times: 2 });
+    await server.control('answer', { path: '/direct/new', data: card });
     await activate();
     expect(screen.getByText('•••• 1881')).toBeOnTheScreen();
     expect(activation()).toBeUndefined();
-    await activate();
-    expect(activation()).toMatchObject({ payment_method: 'visa_mastercard' });
   });
 
   test('whose answer was lost is found by the next press, which charges nothing more', async () => {

@@ -1,10 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useChangedTerms } from '../../../../components/payment/useChangedTerms';
 import { getWizardData } from '../../../../requests/direct';
 import { failureOf } from '../../../../services/failure';
-import { t } from '../../../../services/localizer';
 import { navigate } from '../../../../services/navigation';
 import { openBankPage } from '../../../../services/openBankPage';
-import { Refusal } from '../../../../services/Refusal';
 import { EVENTS, logEvent } from '../../../../services/reports/analytics';
 import type { Answer } from '../../../../store/actions';
 import type { DirectPlan, DirectWizardData, PaymentChoice } from '../../../../store/actions/direct';
@@ -13,8 +12,9 @@ import { useDispatch } from '../../../../store/useDispatch';
 import { shownCard, shownIban } from '../../paymentMethod/paymentChoice';
 import { useStep } from '../Step';
 import { relationRequest } from './relationRequest';
+import { askVoucher } from './useVoucherCheck';
 
-export const priceOf = ({ plans }: DirectWizardData, plan: DirectPlan | null) =>
+export const priceOf = ({ plans }: DirectWizardData, plan: DirectPlan) =>
   plans.find(({ name }) => name === plan)?.price ?? 0;
 
 /** How the new relation is to be paid, and the request that creates it. */
@@ -22,7 +22,9 @@ export const useActivation = () => {
   const { data, flow } = useStep();
   const { setParams } = useNavigation<NavigationProp<{ recap: { data: DirectWizardData } }>>();
   const dispatch = useDispatch();
-  const plan = flow.plan ?? undefined;
+  const { isNews, refuse } = useChangedTerms();
+  const { voucher } = flow;
+  const plan = flow.plan ?? 'direct_basic';
   const choice = flow.payment ?? { method: data.default_payment_method, iban: data.iban };
 
   const setChoice = (payment: PaymentChoice) => dispatch({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { payment } });
@@ -52,12 +54,12 @@ export const useActivation = () => {
 
   const checkTerms = async () => {
     const now = withListsAt(wizardData, (await getWizardData()).data.data);
-    const isSamePrice = priceOf(now, flow.plan) === priceOf(data, flow.plan);
+    const newVoucher = voucher && (await askVoucher(voucher.code, plan));
+    const isSamePrice = priceOf(now, plan) === priceOf(data, plan) && newVoucher?.newPrice === voucher?.newPrice;
     if (isSamePrice && shownMeans(now) === shownMeans(data)) return;
     setParams({ data: now });
-    // What a code leaves to pay was a share of the old price.
-    if (!isSamePrice) dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: null });
-    throw new Refusal(t('payment.changed'));
+    dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: newVoucher });
+    refuse();
   };
 
   const activate = () =>
@@ -69,5 +71,5 @@ export const useActivation = () => {
       errorCallback: onError,
     });
 
-  return { choice, setChoice, activate };
+  return { choice, setChoice, activate, isNews };
 };

@@ -5,6 +5,11 @@ import { t } from '../../../../services/localizer';
 import type { DirectPlan, DirectVoucher } from '../../../../store/actions/direct';
 import { useDispatch } from '../../../../store/useDispatch';
 
+export const askVoucher = async (code: string, plan: DirectPlan): Promise<DirectVoucher> => {
+  const { data } = await Api.get<{ body: string; price_after_reduction: number }>('/direct/voucher', { code, plan });
+  return { code, body: data.data.body, newPrice: data.data.price_after_reduction };
+};
+
 /** Asks what a code is worth on a plan, and tells the customer. */
 export const useVoucherCheck = (plan: DirectPlan, onValid: (voucher: DirectVoucher) => void) => {
   const [isBusy, setBusy] = useState(false);
@@ -20,11 +25,11 @@ export const useVoucherCheck = (plan: DirectPlan, onValid: (voucher: DirectVouch
   const check = (code: string) => {
     if (isBusy) return;
     setBusy(true);
-    Api.get<{ body: string; price_after_reduction: number }>('/direct/voucher', { code, plan })
-      .then(({ data: { data } }) => {
+    askVoucher(code, plan)
+      .then((voucher) => {
         // The customer may have gone back and chosen another plan, to which this price doesn't apply.
         if (!isOpen.current) return;
-        onValid({ code, body: data.body, newPrice: data.price_after_reduction });
+        onValid(voucher);
         dispatch({ type: 'DISPATCH_SUCCESS', success: t('alert.addVoucher') });
       })
       .catch((error) =>

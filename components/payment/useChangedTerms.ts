@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { t } from '../../services/localizer';
+import { Refusal } from '../../services/Refusal';
+
+/** Whoever taps on impatiently must not pay a price that nobody can have read yet. */
+const TIME_TO_READ = 2000;
+
+/** For a payment whose price or card has changed meanwhile: nothing is paid, and its button rests for a moment. */
+export const useChangedTerms = () => {
+  const [isNews, setNews] = useState(false);
+  const refuse = () => {
+    setNews(true);
+    setTimeout(() => setNews(false), TIME_TO_READ);
+    throw new Refusal(t('payment.changed'));
+  };
+  return { isNews, refuse };
+};
