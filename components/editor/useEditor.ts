@@ -10,7 +10,7 @@ import { useDispatch } from '../../store/useDispatch';
 
 export interface EditorOptions<Values, Saved, Request extends FlaggedRequest = never> {
   schema: GenericSchema<Values, Saved>;
-  /** The initial values. When they change, the form is reset. */
+  /** The initial values. When they change, so do the fields that the customer has left alone. */
   start: NoInfer<Values>;
   /** The request that `save` sends. The form is busy while one is on its way, even if a page that has closed sent it. */
   request?: Request;
@@ -22,6 +22,7 @@ export interface EditorOptions<Values, Saved, Request extends FlaggedRequest = n
   serverNames?: { [Name in keyof NoInfer<Values>]?: string };
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 const snakeCase = (name: string) => name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`);
 
 /** A form's values, its validation errors and the server's refusals, and a save that runs once at a time. */
@@ -37,11 +38,11 @@ export const useEditor = <Values extends Record<string, unknown>, Saved, Request
 
   const [values, setValues] = useState(start);
   const [refusal, setRefusal] = useState<{ name: Name; message: string }>();
-  const startText = JSON.stringify(start);
-  const [startedWith, setStartedWith] = useState(startText);
-  if (startedWith !== startText) {
-    setStartedWith(startText);
-    setValues(start);
+  const [startedWith, setStartedWith] = useState(start);
+  if (!isSame(startedWith, start)) {
+    const isUntouched = (name: keyof Values) => isSame(values[name], startedWith[name]);
+    setStartedWith(start);
+    setValues({ ...values, ...Object.fromEntries(Object.entries(start).filter(([name]) => isUntouched(name))) });
     setRefusal(undefined);
   }
   // One press may set a value and save it, before the next render.

@@ -9,7 +9,9 @@ export type BookingOptions = ReturnType<typeof useBookingOptions>;
 
 /** Whether the job is declared, and whether CESU vouchers pay for it. */
 export const useBookingOptions = (taxOption?: TaxOption | null) => {
-  const [variant, setVariant] = useState<Variant>('pricing_without_tax');
+  const [chosen, setVariant] = useState<Variant>('pricing_without_tax');
+  // An offer may no longer be declarable when its prices are asked again.
+  const variant = taxOption ? chosen : 'pricing_without_tax';
 
   return {
     variant,
