@@ -5,7 +5,6 @@ import { App } from './App';
 
 jest.mock('../services/platform/mouseDrag');
 jest.mock('../services/platform/marginWheel');
-jest.mock('../services/platform/fonts', () => ({ loadFonts: async () => {} }));
 
 test('a crash outside every screen leaves a page from which the app starts again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

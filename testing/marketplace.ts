@@ -12,6 +12,8 @@ interface Sent {
 
 /** Puts a marketplace of the test's own behind the HTTP client, without a port. */
 export const connectMarketplace = () => {
+  // The app goes on by itself between a test's steps, as in a customer's hand: React then asks for no act() around it.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const marketplace = createMarketplace();
   const sent: Sent[] = [];
   let reachable = true;
