@@ -13,8 +13,13 @@ import { reducersOf, slicesOf, storedNames } from './slices';
 
 const slices = slicesOf(rows);
 
-/** Refuses a state that was changed in place. Only in development, so the built app carries no Redux Toolkit. */
-const checks: Middleware[] = __DEV__ ? [require('@reduxjs/toolkit').createImmutableStateInvariantMiddleware()] : [];
+/**
+ * Refuses a state that was changed in place. Only in development, so the built app carries no Redux Toolkit. On a busy
+ * machine the check often takes longer than the 32 ms after which it warns that the state is too large.
+ */
+const checks: Middleware[] = __DEV__
+  ? [require('@reduxjs/toolkit').createImmutableStateInvariantMiddleware({ warnAfter: 1000 })]
+  : [];
 
 export const store = createStore(
   combineReducers(reducersOf(slices)),
