@@ -27,7 +27,7 @@ const searchIn = async (country: string) => {
   await openPart(Form);
   press('Sélectionner une adresse');
   press(country);
-  await shows('SearchAddress');
+  await screen.findByLabelText('Adresse');
 };
 
 /** Holds back the matching answers until they are released. */

@@ -68,7 +68,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
     >
       {suggestions?.map((suggestion) => (
         <List.Compact
-          key={suggestion.id}
+          key={suggestion.id ?? suggestion.description}
           divider
           title={suggestion.description}
           LeftComponent={<Icon name="map-marker-solid" size="large" color="primary" />}
