@@ -82,10 +82,12 @@ test('a customer who signs out is forgotten at once', async () => {
 test('a device store that fails keeps nobody in', async () => {
   await signIn();
   jest.spyOn(AsyncStorage, 'multiRemove').mockRejectedValueOnce(new Error('The disk is full'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   await server.control('expire', { email: demoCustomer.email });
   dispatch({ type: 'GET_PROFILE_INFOS' });
   await server.settled();
   expect(opened).toEqual(['Loading']);
+  expect(console.warn).toHaveBeenCalledWith('Error: The disk is full');
 });
 
 test('a refused old token leaves the new session alone', async () => {

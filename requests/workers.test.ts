@@ -149,6 +149,7 @@ test('a payment runs alone: another one meanwhile is ignored', async () => {
 });
 
 test('after an accepted payment no later step can make a failure of it', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   const { log, dispatch } = start({
     BOOK_OFFER: {
       payment: true,
@@ -163,6 +164,7 @@ test('after an accepted payment no later step can make a failure of it', async (
   );
   await tick();
   expect(log).toEqual(['BOOK_OFFER', 'BOOK_OFFER_RESULT', 'open https://bank']);
+  expect(console.warn).toHaveBeenCalledWith('Error: in the screen');
 });
 
 test('a failure tells the caller before and after the error, in that order', async () => {

@@ -10,6 +10,7 @@ import { beVisitor, openScreen, press, sentTo, server, settled } from '../../tes
 import { dispatch } from '../../testing/signIn';
 
 jest.mock('@tornelo/tornelo-ui', () => ({ ...jest.requireActual('@tornelo/tornelo-ui'), openURL: jest.fn() }));
+jest.mock('../../services/platform/CodeCamera', () => ({ CodeCamera: 'Camera' }));
 jest.mock('../../services/platform/analytics', () => ({ sendEvent: jest.fn(), identify: jest.fn() }));
 
 const events = () => jest.mocked(sendEvent).mock.calls.map(([, name]) => name);

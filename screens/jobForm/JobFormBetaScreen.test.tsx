@@ -126,14 +126,18 @@ test('a time that has passed since it was chosen is not posted, and the form sta
 });
 
 test('a category that nobody can book is refused with a message', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   await open({ categoryId: 1110 });
+  expect(console.warn).toHaveBeenCalledWith('Error: Category 1110 has no form');
   expect(openRoutes()).toEqual(['Main']);
   expect(selectToast(store.getState())).toMatchObject({ level: 3 });
 });
 
 test('without a network the customer is told, and back where he was', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   server.setReachable(false);
   await open({ categoryId: 1037 });
+  expect(console.warn).toHaveBeenCalledWith('Error: Network failure: Network request failed');
   expect(openRoutes()).toEqual(['Main']);
   expect(selectToast(store.getState())).toMatchObject({ message: 'Vérifiez votre connexion internet' });
 });
