@@ -389,6 +389,7 @@ test.each([
   'ACTIVATE_RELATION',
 ] as const)('%s does not leave once the time that it names has passed', async (type) => {
   setClock('2050-01-06T10:00');
+  dispatch({ type: 'DROP_SERVER_DATA' });
   dispatch({ type, ...table[type][0] } as Action);
   await server.settled();
   setClock();

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { t } from '../../services/localizer';
-import { daysAhead, isPassedDate } from '../../services/time/dates';
+import { daysAhead } from '../../services/time/dates';
 import { useHour } from '../../services/time/useHour';
 import { DateSelector } from '../fields/date/DateSelector';
+import { getMinDate } from '../fields/date/dateLimits';
 import type { InitialValues } from '../initialValues';
 import { type Override, stepOf } from './step';
 
@@ -18,8 +19,8 @@ export const useCommonDate = ({ initialValues }: { initialValues: InitialValues 
     stepOf(
       t('request.step5'),
       <DateSelector value={date} onChange={setDate} />,
-      // Midnight may pass while the form is open.
-      { canGoToNextStep: Boolean(date && !isPassedDate(date)) },
+      // The evening, when it is too late for today, or midnight may come while the form is open.
+      { canGoToNextStep: Boolean(date && date >= getMinDate()) },
       override,
     );
 

@@ -15,7 +15,6 @@ import { t } from '../../../services/localizer';
 import { lightImpact, wheelsTick } from '../../../services/platform/haptics';
 import { mouseScroll } from '../../../services/platform/mouseScroll';
 import { clockTime } from '../../../services/time/hours';
-import { useHour } from '../../../services/time/useHour';
 import { generateHoursArray, getDefaultHours, valueToIndex } from './startHours';
 
 interface HourSelectorProps {
@@ -154,18 +153,13 @@ const Entries = ({ hours, onPick }: { hours: number[]; onPick: (entry: number) =
   </>
 );
 
-/** Picks a start hour on a wheel. The wheel is remounted for another day and when time passes: both change its hours. */
-export const HourSelector = (props: HourSelectorProps) => {
-  'use no memo';
-  useHour();
-  const [firstHour] = getDefaultHours(props.date);
-  return (
-    <View>
-      {props.title ? <Body16 style={styles.title}>{props.title}</Body16> : null}
-      <Wheel key={`${props.date} ${firstHour}`} {...props} />
-    </View>
-  );
-};
+/** Picks a start hour on a wheel. The wheel is remounted for another day, which has other hours. */
+export const HourSelector = (props: HourSelectorProps) => (
+  <View>
+    {props.title ? <Body16 style={styles.title}>{props.title}</Body16> : null}
+    <Wheel key={props.date} {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: spacing.m, marginBottom: spacing.s },

@@ -58,9 +58,9 @@ const pickPhoto = async (slot: number) => {
   fireEvent.press(screen.getAllByRole('button', { name: 'Ajouter une photo' })[slot]!);
   fireEvent.press(screen.getByRole('button', { name: 'Galerie' }));
   await waitFor(() => expect(screen.queryByText('Galerie')).toBeNull());
-  return async () => {
+  return async ({ alone = true } = {}) => {
     arrive();
-    await settled();
+    if (alone) await settled();
   };
 };
 
@@ -88,6 +88,31 @@ test('a photo that arrives after the page was left is saved, beside those of the
   await second();
   expect(openRoutes()).toEqual(['Main', 'MyJobsDetailsMore']);
   await third();
+  expect(stored(id).photos).toHaveLength(3);
+  expect(openRoutes()).toEqual(['Main']);
+});
+
+test('photos that arrive together are saved together, and one removed meanwhile stays away', async () => {
+  const { id } = await openFields('Poser deux luminaires', { photos: [] });
+  const add = await pickPhoto(0);
+  await add();
+  const photo = stored(id).photos[0]!;
+  act(() => navigate('MyJobsDetailsMore', { jobId: id }));
+  await settled();
+
+  const late = await pickPhoto(0);
+  act(goBack);
+  act(() => navigate('MyJobsDetailsMore', { jobId: id }));
+  await settled();
+  const [first, second] = [await pickPhoto(0), await pickPhoto(1)];
+  await removeFirstPhoto();
+  await late();
+  expect(stored(id).photos).toHaveLength(1);
+  expect(stored(id).photos).not.toContainEqual(photo);
+
+  await server.control('answer', { path: `/jobs/${id}/add_photos`, delay: 300 });
+  await first({ alone: false });
+  await second();
   expect(stored(id).photos).toHaveLength(3);
   expect(openRoutes()).toEqual(['Main']);
 });

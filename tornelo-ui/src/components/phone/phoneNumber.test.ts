@@ -33,6 +33,10 @@ test('a closing bracket does not stop the deleting of a number', () => {
   expect(formatPhone('(213', 'US', '(213)')).toBe('21');
 });
 
+test('a number filled in without blanks over the same one keeps its last digit', () => {
+  expect(formatPhone('0639980155', 'FR', '06 39 98 01 55')).toBe('06 39 98 01 55');
+});
+
 test('the phone countries agree with the numbering plans, those of the marketplace first', () => {
   const codes = COUNTRY_PHONE_CODE.map(({ code }) => code);
   expect(codes.slice(0, 5)).toEqual(['FR', 'BE', 'CH', 'NL', 'LU']);

@@ -4,7 +4,6 @@ import { COUNTRY_PHONE_CODE } from '../../texts/countryPhoneCode';
 import { parsePhone, phoneLibrary } from './phoneLibrary';
 
 const dialCodeOf = (country: string) => COUNTRY_PHONE_CODE.find(({ code }) => code === country)?.dialCode;
-const digits = (text: string) => text.replace(/\D/g, '');
 
 /** How a stored number is shown. One of another country keeps its calling code, or editing it would change its country. */
 export const showPhone = (phone: string | undefined, country: string) => {
@@ -15,10 +14,8 @@ export const showPhone = (phone: string | undefined, country: string) => {
 
 /** Groups the digits while they are typed. */
 export const formatPhone = (text: string, country: string, previous = '') => {
-  const typed = digits(text);
   // Deleting a closing bracket alone would bring it back at once: the digit before it goes too.
-  const stuck = text.length < previous.length && typed === digits(previous);
-  const next = stuck ? text.replace(/\d(?=\D*$)/, '') : text;
+  const next = `${text})` === previous ? text.slice(0, -1) : text;
   // The library finds no number behind an opening bracket or a word, as in "(+33) 6…" and "Tél : 06…".
   const number = next.replace(/^[^+\d]+(?=[+\d])/, '');
   const { AsYouType } = phoneLibrary() ?? {};
