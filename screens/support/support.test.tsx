@@ -191,7 +191,7 @@ describe('tickets', () => {
     act(() => openNotificationTarget({ redirection: 'ticket', redirection_id: id }));
     expect(await screen.findByText('Voici votre attestation')).toBeVisible();
     expect(screen.getByPlaceholderText(/Écrivez/)).toHaveDisplayValue('Je regarde');
-    expect(openRoutes()).toEqual(['Main', 'Tickets', 'TicketChat']);
+    expect(openRoutes()).toEqual(['Main', 'Tickets', 'Notifications', 'TicketChat']);
   });
 
   test('who cancels the picker finds the sheet again', async () => {
