@@ -9,7 +9,7 @@ import { testCustomer } from '../marketplace/testing/testCustomer';
 import { platformName } from '../services/platform/platformName';
 import { selectKeyboard } from '../store/keyboard';
 import { store } from '../store/store';
-import { fill, find, patience, press, see, showKeyboard, startApp } from '../testing/phone/customer';
+import { doubleTap, fill, find, patience, press, see, showKeyboard, startApp } from '../testing/phone/customer';
 import { screens, tabFiles } from './screens';
 import { TabBar } from './TabBar';
 
@@ -74,7 +74,10 @@ const postRequest = async () => {
   await press('Demander un service');
   fireEvent.changeText(await find('searchbox'), 'fuite d’eau');
   await press("Réparation de fuites d'eau");
-  await answer(/Combien de fuites/, () => press(/Ajouter/));
+  await see(/Combien de fuites/);
+  await press(/Ajouter/);
+  // The next question's button comes to the same place.
+  await doubleTap('Suivant');
   await answer(/Nous estimons une durée/);
   await find('gridcell');
   fireEvent.press(screen.getAllByRole('button', { name: /^\S+ 20\d\d$/ }).at(-1)!);

@@ -4,7 +4,8 @@ import { shelves } from '../marketplace/testing/testBooking';
 import type { Answer } from '../store/actions';
 import type { Job } from '../store/actions/jobs';
 import { press, reachRecap } from './directSteps';
-import { addCard, button, readExplainer } from './paymentSteps';
+import { addCard, button, heading, readExplainer } from './paymentSteps';
+import { findDrippingTap, question } from './requestSteps';
 import { ask, expect, openSignedIn, signUp, test } from './support';
 
 const openEmployee = async (page: Page) => {
@@ -24,7 +25,7 @@ const enterIban = async (page: Page) => {
 
 /** Each leads to a control that brings another one, which can't be undone, to the same place. */
 const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>][] = [
-  ['a form over the button that employs', 150, enterIban],
+  ['a form over the button that employs', 300, enterIban],
   [
     'a sheet over the button that employs',
     350,
@@ -36,7 +37,7 @@ const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>]
   ],
   [
     'a sheet over the button that books',
-    300,
+    350,
     async (page) => {
       const customer = await signUp();
       const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
@@ -55,7 +56,7 @@ const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>]
   ],
   [
     'a button under the confirmation of a cancellation',
-    165,
+    170,
     async (page) => {
       await openEmployee(page);
       await press(page, 'Annuler mon abonnement');
@@ -65,7 +66,7 @@ const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>]
   ],
   [
     'a button under the sheet that saves',
-    150,
+    130,
     async (page) => {
       await openEmployee(page);
       await press(page, 'Gérer mes paiements');
@@ -75,24 +76,80 @@ const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>]
   ],
 ];
 
+/** How long a finger stays down. */
+const HOLD = 100;
+
+/** Taps the middle of a control by touch. The clock is held, so that the times are exact on a busy machine too. */
+const fingerOn = async (page: Page, control: Locator) => {
+  await control.click({ trial: true });
+  const { x, y, width, height } = (await control.boundingBox())!;
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const browser = await page.context().newCDPSession(page);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+  return async () => {
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await page.clock.runFor(HOLD);
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(300);
+  };
+};
+
+/** What the app sends from now on, apart from questions. */
+const changesSent = (page: Page) => {
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() === 'GET' || sent.push(request.url()));
+  return sent;
+};
+
 for (const [name, gap, open] of roads) {
   test(`a double tap on ${name} acts once`, async ({ page }) => {
     await page.clock.install();
-    const control = await open(page);
-    await control.click({ trial: true });
-    const { x, y, width, height } = (await control.boundingBox())!;
-    const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-    const sent: string[] = [];
-    page.on('request', (request) => request.method() === 'GET' || sent.push(request.url()));
-
-    // The clock is held, so that the two taps are as close on a busy machine.
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+    const tap = await fingerOn(page, await open(page));
+    const sent = changesSent(page);
     await tap();
-    await page.waitForTimeout(300);
-    await page.clock.runFor(gap);
+    await page.clock.runFor(gap - HOLD);
     await tap();
     await page.clock.resume();
     await page.waitForTimeout(1500);
     expect(sent).toEqual([]);
   });
 }
+
+test('whoever taps on until a late answer has come doesn’t pay', async ({ page }) => {
+  await page.clock.install();
+  await (await enterIban(page)).click();
+  await press(page, 'Ajouter un code promo');
+  await page.getByRole('textbox').fill('DIRECT50');
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/direct/voucher*', (route) => late.then(() => route.continue()));
+  const tap = await fingerOn(page, button(page, 'Ajouter'));
+  const sent = changesSent(page);
+  for (let taps = 1; taps <= 9; taps++) {
+    if (taps === 6) answer();
+    await tap();
+    await page.clock.runFor(400 - HOLD);
+  }
+  await page.clock.resume();
+  await expect(heading(page, /Tout est prêt/)).toBeVisible();
+  expect(sent).toEqual([]);
+});
+
+test('taps that were meant all act', async ({ page }) => {
+  await page.clock.install();
+  await openSignedIn(page, await signUp());
+  await findDrippingTap(page);
+  const add = await fingerOn(page, button(page, /Ajouter/));
+  for (const leaks of ['2', '3', '4']) {
+    await add();
+    await expect(page.getByText(leaks, { exact: true })).toBeVisible();
+  }
+  const goOn = await fingerOn(page, button(page, 'Suivant'));
+  await goOn();
+  await question(page, 'Nous estimons une durée');
+  await page.clock.runFor(600 - HOLD);
+  await goOn();
+  await question(page, 'Quel jour vous convient le mieux ?');
+});

@@ -1,5 +1,6 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { connectMarketplace } from '../marketplace';
 
 /** A screen's code is compiled when it is first opened. */
@@ -24,11 +25,25 @@ export const find = async (role: string, name?: string | RegExp) =>
 let spentLooking = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + spentLooking);
 
-/** Every press lands in the same place, so the customer must be seen to look first: quick ones would be a double tap. */
+/** A finger that goes down at this time, always in the same place. */
+const tap = async (control: ReactTestInstance, timestamp: number) => {
+  fireEvent(screen.root, 'touchStart', { nativeEvent: { pageX: 0, pageY: 0, timestamp } });
+  await userEvent.press(control);
+};
+
+/** The customer is seen to look first: quick taps would be a double tap. */
 export const press = async (name: string | RegExp, role = 'button') => {
   const control = await find(role, name);
   spentLooking += 2000;
-  await userEvent.press(control);
+  await tap(control, performance.now());
+};
+
+export const doubleTap = async (name: string) => {
+  const control = await find('button', name);
+  spentLooking += 2000;
+  const first = performance.now();
+  await tap(control, first);
+  await tap(await find('button', name), first + 250);
 };
 
 export const fill = async (label: string | RegExp, text: string) =>

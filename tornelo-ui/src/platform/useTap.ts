@@ -1,14 +1,9 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { DOUBLE_TAP, FINGER, IMPATIENCE, REACTION } from '../device/doubleTap';
+import { FINGER, isStray } from '../device/doubleTap';
 
-/** A control, known by the time at which it came. */
-type Control = RefObject<number>;
-
-/** The last tap; `since` is when this control was first tapped. */
-let last: { control: Control; x?: number; y?: number; since: number; at: number } | undefined;
+/** When something went that had covered other controls. */
 let uncoveredAt = Number.NEGATIVE_INFINITY;
-
 const noteUncovered = () => {
   uncoveredAt = performance.now();
 };
@@ -20,40 +15,41 @@ export const useArrival = (isShown: boolean) => {
   }, [isShown]);
 };
 
-const keyboard: Control = { current: 0 };
+/** The last finger that went down, by the phone's clock, as `performance.now()`. What came after `since` is new there. */
+let tap = { x: Number.NaN, y: Number.NaN, at: Number.NaN, lastAt: Number.NaN, since: Number.NaN, uncoveredAt };
+
+/** For the app's outermost view, which hears of every finger: Android tells a disabled button nothing. */
+export const noteTap = ({ nativeEvent: { pageX: x, pageY: y, timestamp: at } }: GestureResponderEvent) => {
+  const isElsewhere = Math.hypot(x - tap.x, y - tap.y) > FINGER;
+  tap = { x, y, at, lastAt: tap.at, since: isElsewhere ? at : tap.since, uncoveredAt };
+};
 
 /** The keyboard's own key counts as a tap anywhere: the app doesn't know where it lies. */
 export const noteReturnKey = () => {
-  const now = performance.now();
-  last = { control: keyboard, since: now, at: now };
+  const at = performance.now();
+  tap = { x: Number.NaN, y: Number.NaN, at, lastAt: at, since: at, uncoveredAt };
 };
 
-const isMeantForAnother = (control: Control, x: number, y: number) => {
-  const now = performance.now();
-  if (!last || control === last.control || now - last.at > IMPATIENCE) return false;
-  const cameAt = Math.max(control.current, uncoveredAt);
-  if (cameAt < last.since || (now - last.at > DOUBLE_TAP && now - cameAt > REACTION)) return false;
-  return Math.max(Math.abs(x - (last.x ?? x)), Math.abs(y - (last.y ?? y))) < FINGER;
-};
+/** The control that acted last, known by the time at which it came. */
+let tapped: RefObject<number> | undefined;
 
 /** Makes a press of an action, but the second tap of a double tap doesn't act on what the first has brought there. */
 export const useTap = (act: (() => void) | null | undefined) => {
   const control = useRef(0);
   useLayoutEffect(() => {
     control.current = performance.now();
-    return noteUncovered;
+    return () => {
+      if (control === tapped) noteUncovered();
+    };
   }, []);
   if (!act) return act;
   return (press?: GestureResponderEvent) => {
-    const { pageX: x, pageY: y } = press?.nativeEvent ?? {};
+    const cameAt = Math.max(control.current, tap.uncoveredAt);
     // The press of a key or of TalkBack has no place.
-    if (x === undefined || y === undefined) return act();
-    const at = performance.now();
-    if (last && isMeantForAnother(control, x, y)) {
-      last = { ...last, x, y, at };
-      return;
-    }
-    last = { control, x, y, since: at, at };
+    const isTouch = press?.nativeEvent.pageX !== undefined;
+    if (isTouch && cameAt > tap.since && isStray(tap.at, tap.lastAt, cameAt)) return;
+    tap.since = tap.at;
+    tapped = control;
     act();
   };
 };
