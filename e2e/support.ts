@@ -1,34 +1,15 @@
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Answer } from '../store/actions';
 
 export { expect };
 
-/**
- * Playwright scrolls to a control and presses it within one frame. Nobody can, and the app takes no tap on what has
- * come under the finger that late: so the scrolling comes first.
- */
-const scrollBeforePressing = (page: Page) => {
-  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
-  const { click, dblclick } = locators;
-  const afterScrolling = (press: typeof click): typeof click =>
-    async function (this: Locator, options) {
-      await click.call(this, { ...options, trial: true });
-      await press.call(this, options);
-    };
-  locators.click = afterScrolling(click);
-  locators.dblclick = afterScrolling(dblclick);
-  return () => Object.assign(locators, { click, dblclick });
-};
-
 /** Every test gets its own browser storage, and fails on any error that the page throws. */
 export const test = base.extend({
   page: async ({ page }, use) => {
-    const restore = scrollBeforePressing(page);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await use(page);
-    restore();
     expect(errors, 'errors thrown on the page').toEqual([]);
   },
 });
