@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { FINGER, isStray } from '../device/doubleTap';
+import { FINGER, isStray, timeOf } from '../device/doubleTap';
 
 /** When something went that had covered other controls. */
 let uncoveredAt = Number.NEGATIVE_INFINITY;
@@ -15,11 +15,12 @@ export const useArrival = (isShown: boolean) => {
   }, [isShown]);
 };
 
-/** The last finger that went down, by the phone's clock, as `performance.now()`. What came after `since` is new there. */
+/** The last finger that went down. What came after `since` is new there. */
 let tap = { x: Number.NaN, y: Number.NaN, at: Number.NaN, lastAt: Number.NaN, since: Number.NaN, uncoveredAt };
 
 /** For the app's outermost view, which hears of every finger: Android tells a disabled button nothing. */
-export const noteTap = ({ nativeEvent: { pageX: x, pageY: y, timestamp: at } }: GestureResponderEvent) => {
+export const noteTap = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
+  const at = timeOf(timestamp);
   const isElsewhere = Math.hypot(x - tap.x, y - tap.y) > FINGER;
   tap = { x, y, at, lastAt: tap.at, since: isElsewhere ? at : tap.since, uncoveredAt };
 };
@@ -45,9 +46,10 @@ export const useTap = (act: (() => void) | null | undefined) => {
   if (!act) return act;
   return (press?: GestureResponderEvent) => {
     const cameAt = Math.max(control.current, tap.uncoveredAt);
-    // The press of a key or of TalkBack has no place.
-    const isTouch = press?.nativeEvent.pageX !== undefined;
-    if (isTouch && cameAt > tap.since && isStray(tap.at, tap.lastAt, cameAt)) return;
+    const hasComeSince = tap.since < cameAt;
+    // The press of a key or of TalkBack has no place, and a finger outside of the outermost view was not noted.
+    const isNoted = press?.nativeEvent.pageX !== undefined && cameAt <= tap.at;
+    if (isNoted && hasComeSince && isStray(tap.at, tap.lastAt, cameAt)) return;
     tap.since = tap.at;
     tapped = control;
     act();

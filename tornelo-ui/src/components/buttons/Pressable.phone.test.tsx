@@ -66,6 +66,26 @@ test.each([
   expect(pay).toHaveBeenCalledTimes(paid);
 });
 
+test('a phone that counts its touches from elsewhere has no dead buttons', () => {
+  open(<Page />);
+  wait(2000);
+  const nativeEvent = { pageX: 195, pageY: 800, timestamp: -3_600_000 };
+  fireEvent(screen.root, 'touchStart', { nativeEvent });
+  fireEvent.press(screen.getByRole('button', { name: 'Continuer' }), { nativeEvent });
+  wait(2000);
+  fireEvent(screen.root, 'touchStart', { nativeEvent });
+  fireEvent.press(screen.getByRole('button', { name: 'Payer' }), { nativeEvent });
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('a button that stands outside of the app’s outermost view acts', () => {
+  open(<Page />);
+  tap();
+  wait(100);
+  fireEvent.press(screen.getByRole('button', { name: 'Payer' }), { nativeEvent: { pageX: 195, pageY: 800 } });
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('elsewhere a tap acts at once, and so does a screen reader’s', () => {
   open(<Page />);
   tap();
