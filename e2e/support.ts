@@ -1,15 +1,34 @@
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { Answer } from '../store/actions';
 
 export { expect };
 
+/**
+ * Playwright presses what stands still for two frames. On a busy machine a sheet that slides in seems to do so, and would
+ * move on under the press: so every press looks twice.
+ */
+const lookTwice = (page: Page) => {
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  const { click, dblclick } = locators;
+  const afterLooking = (press: typeof click): typeof click =>
+    async function (this: Locator, options) {
+      await click.call(this, { ...options, trial: true });
+      await press.call(this, options);
+    };
+  locators.click = afterLooking(click);
+  locators.dblclick = afterLooking(dblclick);
+  return () => Object.assign(locators, { click, dblclick });
+};
+
 /** Every test gets its own browser storage, and fails on any error that the page throws. */
 export const test = base.extend({
   page: async ({ page }, use) => {
+    const restore = lookTwice(page);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await use(page);
+    restore();
     expect(errors, 'errors thrown on the page').toEqual([]);
   },
 });
