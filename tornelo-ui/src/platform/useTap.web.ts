@@ -91,7 +91,7 @@ if (page) {
   // A tap may follow before the next frame.
   const onChange = (changes: MutationRecord[]) => {
     // Some animations never end: they alone don't keep the watch going.
-    if (changes.some(({ type }) => type === 'childList')) watch();
+    if (tap && changes.some(({ type }) => type === 'childList')) watch();
     if (frame) look();
   };
   new MutationObserver(onChange).observe(page, { subtree: true, childList: true, attributeFilter: ['style', 'class'] });
