@@ -167,6 +167,9 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
   dispatch({ type: 'GET_MENU_INFOS' });
   await server.settled();
   expect(store.getState().profile.firstName).toBe('Camille');
+  // It is written in the background.
+  const kept = async () => (await AsyncStorage.getItem('root')) ?? '';
+  while (!(await kept()).includes('Camille')) await server.settled();
 
   await storeData('veltToken', veltToken);
   await storeData('veltId', staffId);
@@ -179,7 +182,7 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
 
   // The next start, or another tab, finds the staff member's own account.
   await new Promise((written) => setTimeout(written, 100));
-  expect(await AsyncStorage.getItem('root')).toContain('Camille');
+  expect(await kept()).toContain('Camille');
 
   // The customer's messages must not reach the staff member's phone.
   const registrations = () => server.sent.filter(({ path }) => path === '/users/create_expo_token').length;
