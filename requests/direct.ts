@@ -76,14 +76,13 @@ export const direct: Rows<keyof DirectRequests> = {
   ACTIVATE_RELATION: {
     toast: { error: true },
     payment: true,
-    before: async ({ params, checkTerms }) => {
+    before: async ({ params, checkTerms }, tools) => {
       await mustLieAhead(params.first_payment_date);
       await checkTerms();
-    },
-    send: async ({ params }, tools) => {
       const relation = await activatedEarlier(tools);
-      return relation ? { status: 200, data: { data: { relation_id: relation.id } } } : post('/direct', params);
+      return relation && { relation_id: relation.id };
     },
+    send: ({ params }) => post('/direct', params),
   },
   ADD_KAVORO_DIRECT_EMPLOYMENT_CONTRACT: {
     toast: { error: true },

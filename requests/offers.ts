@@ -75,12 +75,9 @@ export const offers: Rows<keyof OfferRequests> = {
   BOOK_OFFER: {
     toast: { error: true },
     payment: true,
-    send: async ({ offerId, cesu, tax, token, paymentType, checkTerms }) => {
-      const booked = await checkTerms();
-      if (booked) return { status: 200, data: { data: booked } };
-      const fields = { cesu, tax, token, payment_method: paymentType, browserInfo: BROWSER_INFOS };
-      return put(`/offers/${offerId}/accept`, fields);
-    },
+    before: ({ checkTerms }) => checkTerms(),
+    send: ({ offerId, cesu, tax, token, paymentType }) =>
+      put(`/offers/${offerId}/accept`, { cesu, tax, token, payment_method: paymentType, browserInfo: BROWSER_INFOS }),
     after: ({ secure_url, job_item_long, inbox_id }, { webviewCallback, jobber, totalFeeForFirebaseEvent }) => {
       if (secure_url) {
         openBankPage({

@@ -30,8 +30,8 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
   reply?: (answer: Answer<T>, fields: Fields<T>) => unknown;
   /** The callback comes before the result. */
   callbackFirst?: boolean;
-  /** Runs before the request is sent. */
-  before?: (fields: Fields<T>, tools: Tools) => unknown;
+  /** Runs before the request is sent. When it finds the answer that an earlier one has lost, nothing is sent. */
+  before?: (fields: Fields<T>, tools: Tools) => void | Promise<void> | Promise<Answer<T> | undefined>;
   /** Runs between the result action and the callback. */
   succeeded?: (answer: Answer<T>, fields: Fields<T>, tools: Tools) => unknown;
   /** Runs after the result action and the callback. */

@@ -109,6 +109,17 @@ test('an answer that comes after the sign-out only lowers the busy flag', async 
   expect(after).not.toHaveBeenCalled();
 });
 
+test('a payment isn’t sent for a customer who has signed out while its price was asked', async () => {
+  const send = jest.fn();
+  const { seen, dispatch } = start({ BOOK_OFFER: { payment: true, before: async () => void (await tick()), send } });
+  dispatch(booking());
+  dispatch({ type: 'LOGOUT_RESULT' });
+  await tick();
+  await tick();
+  expect(seen.at(-1)).toEqual({ type: 'BOOK_OFFER_ERROR' });
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('a request that ends the session itself goes on after it', async () => {
   const { log, dispatch } = start({
     GET_API_VERSION: {

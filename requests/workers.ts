@@ -47,9 +47,10 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const tools: Tools = { put, replaced, state: getState as () => State };
       const leave = row.goBack ? screenMark() : undefined;
       try {
-        if (row.before) await row.before(given, tools);
+        const earlier = row.before && (await row.before(given, tools));
         const isSignedOut = () => startedFor !== account && !row.aboutApp;
-        const result = row.send && !isSignedOut() ? await row.send(given, tools) : undefined;
+        const send = () => (isSignedOut() ? undefined : row.send?.(given, tools));
+        const result = earlier ? { status: 200, data: { data: earlier } } : await send();
         if (result === null || replaced()) return tellEnd(true);
         // Only lower the busy flag.
         if (isSignedOut()) return end(errorOf(type), {});
