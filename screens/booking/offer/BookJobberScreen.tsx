@@ -43,6 +43,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const payment = usePaymentChoice();
   const [promotion, setPromotion] = useState<VoucherPricing>();
   const [isRemovingCode, setRemovingCode] = useState(false);
+  const [isBooked, setBooked] = useState(false);
   const isAddingCode = useSelector(selectLoading('addPromoCode'));
   /** How often a promo code's request got no answer: what the offer costs is then unknown. */
   const [doubts, setDoubts] = useState(0);
@@ -99,7 +100,10 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
     setPromotion(undefined);
     if (now.state === 'canceled') throw new Refusal(t('booking.taken'));
     // An earlier press has booked, though its answer was lost or the bank's page was left too soon.
-    if (TAKEN.includes(now.state)) return { inbox_id: now.inbox_id };
+    if (TAKEN.includes(now.state)) {
+      setBooked(true);
+      return { inbox_id: now.inbox_id };
+    }
     payment.expectAsShown(now, now[options.variant]?.total === pricing?.total);
   };
 
@@ -141,7 +145,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
         />
       }
     >
-      {isTaken && <Alert.Low subtitle={t('booking.taken')} containerStyle={styles.taken} />}
+      {isTaken && !isBooked && <Alert.Low subtitle={t('booking.taken')} containerStyle={styles.taken} />}
       <WhilePaying isPaying={isPaying}>
         <OfferHead offer={offer} />
 
