@@ -4,7 +4,11 @@ import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
 import { handleNotification } from './handleNotification';
 
-jest.mock('../services/navigation', () => ({ navigate: jest.fn(), whenReady: (run: () => void) => run() }));
+jest.mock('../services/navigation', () => ({
+  ...jest.requireActual('../services/navigation'),
+  navigate: jest.fn(),
+  whenReady: (run: () => void) => run(),
+}));
 
 beforeAll(() => store.dispatch(init()));
 

@@ -4,10 +4,11 @@ import { init } from '../requests/init';
 import { registerDevice } from '../requests/registerDevice';
 import { attempt } from '../services/attempt';
 import { loadI18n } from '../services/localizer';
+import { navigate } from '../services/navigation';
 import { allowFirebase } from '../services/platform/analytics';
 import { startFacebook } from '../services/platform/facebook';
 import { loadFonts } from '../services/platform/fonts';
-import { restartWhenSessionEndsElsewhere } from '../services/platform/otherTabs';
+import { restartWithOtherTabs } from '../services/platform/otherTabs';
 import { platformName } from '../services/platform/platformName';
 import { showNotificationsInForeground } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
@@ -22,7 +23,9 @@ const leaveStaffMode = async () => {
   await removeData('veltId');
 };
 
-const forgetCustomer = () => {
+const leaveSession = (wasVisitor: boolean) => {
+  // A form that the app closes leaves its answers as a draft. A customer's are not for whoever comes next.
+  if (wasVisitor) navigate('Home');
   store.dispatch({ type: 'LOGOUT_RESULT' });
   return attempt(persistor.forget);
 };
@@ -63,7 +66,7 @@ export const startUp = async (): Promise<Start> => {
   await persistor.restored;
   await attempt(loadI18n);
   store.dispatch(init());
-  restartWhenSessionEndsElsewhere(forgetCustomer);
+  restartWithOtherTabs(leaveSession);
   await attempt(leaveStaffMode);
   // Phones lay out a text only once, so they wait for the fonts; browsers redo it when a font arrives.
   if (platformName !== 'web') await fontsLoaded;

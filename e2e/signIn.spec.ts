@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { findDrippingTap, next, question } from './requestSteps';
 import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 const openMenu = async (page: Page) => {
@@ -220,6 +221,23 @@ test('another tab that signs in as somebody else takes this one along', async ({
   await expect(page.getByRole('tab', { name: 'Accueil', selected: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Compte' }).click();
   await expect(page.getByRole('heading', { name: 'Camille' })).toBeVisible();
+});
+
+test('a visitor’s tab starts anew when another one signs in, and keeps what was written', async ({ page, context }) => {
+  await openMenu(page);
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await findDrippingTap(page);
+  await question(page, "Combien de fuites d'eau faut-il réparer ?");
+  await page.getByRole('button', { name: /Ajouter/ }).click();
+  await next(page);
+
+  const other = await context.newPage();
+  await other.goto('/redirections/customer_app/8');
+  await giveAddress(other, 'elise@kavoro.test');
+  await password(other).fill('kavoro2026');
+  await other.getByRole('button', { name: 'Se connecter' }).click();
+  await expect(page.getByRole('button', { name: /^35\.87\sCHF/ })).toBeVisible();
+  await expect(page.getByText(`Terminez votre demande "Réparation de fuites d'eau"`)).toBeVisible();
 });
 
 test('an ended session leads out, whatever page is open', async ({ page }) => {

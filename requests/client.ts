@@ -1,8 +1,10 @@
 import { isWebAddress, storedValue } from '@tornelo/tornelo-ui';
 import { checkIfExist } from '../services/checkIfExist';
-import { HttpError } from '../services/HttpError';
+import { HttpError, LateAnswer } from '../services/HttpError';
+import { watchScreen } from '../services/navigation';
 import { settings } from '../services/settings';
 import type { Response } from '../store/actions/request';
+import { currentSession } from './session';
 import { type Outgoing, sendByXhr } from './transport';
 
 export const API_VERSION = '42.0.0.0';
@@ -16,6 +18,8 @@ export interface Options extends Partial<Pick<Outgoing, 'timeout' | 'signal' | '
   params?: Query | null;
   /** Every status counts as a success, so the app's status handling doesn't run. */
   anyStatus?: boolean;
+  /** The answer is not tied to an account: it still counts after a sign-in or a sign-out. */
+  aboutApp?: boolean;
 }
 
 const urlOf = (path: string, params?: Query | null) => {
@@ -59,8 +63,14 @@ const send = async <Answer>(
   method: Outgoing['method'],
   path: string,
   body: Body | undefined,
-  { params, anyStatus, timeout = TIMEOUT, ...options }: Options = {},
+  { params, anyStatus, aboutApp, timeout = TIMEOUT, ...options }: Options = {},
 ): Promise<Response<Answer>> => {
+  const session = currentSession();
+  const mustBeWanted = () => {
+    if (options.signal?.aborted) throw new HttpError('Request aborted');
+    if (!aboutApp && session !== currentSession()) throw new LateAnswer();
+  };
+  const pageStillShows = watchScreen();
   const url = urlOf(path, params);
   const isJson = !!body && !(body instanceof FormData);
   const request: Outgoing = {
@@ -77,15 +87,15 @@ const send = async <Answer>(
     body: isJson ? JSON.stringify(body) : (body ?? undefined),
   };
 
-  const { status, text } = await client.transport(request).catch((cause: Error) => {
+  mustBeWanted();
+  const answered = client.transport(request).catch((cause: Error) => {
     throw new HttpError(`Network failure: ${cause.message}`);
   });
-  // An answer that was already on its way is no longer wanted either.
-  if (options.signal?.aborted) throw new HttpError('Request aborted');
+  const { status, text } = await answered.finally(mustBeWanted);
   const response = { status, data: parse(text, status) };
   if (anyStatus || (status >= 200 && status < 300)) return response;
   const refusal = new HttpError(`Request refused with status ${status}`, response);
-  await client.onRefusal(refusal, request);
+  await client.onRefusal(refusal, request, pageStillShows);
   throw refusal;
 };
 
@@ -93,7 +103,7 @@ export const client = {
   /** Tests put the stand-in marketplace here. */
   transport: sendByXhr,
   /** Hears of every refusal before its caller does. */
-  onRefusal: (_refusal: HttpError, _request: Outgoing): unknown => undefined,
+  onRefusal: (_refusal: HttpError, _request: Outgoing, _pageStillShows: () => boolean): unknown => undefined,
   get: <Answer>(path: string, options?: Options) => send<Answer>('GET', path, null, options),
   post: <Answer>(path: string, body?: Body, options?: Options) => send<Answer>('POST', path, body, options),
   put: <Answer>(path: string, body?: Body, options?: Options) => send<Answer>('PUT', path, body, options),

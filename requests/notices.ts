@@ -9,8 +9,7 @@ const relay = { busy: false } as const;
 export const notices: Rows<keyof NoticeRequests> = {
   GET_API_VERSION: {
     busy: false,
-    aboutApp: true,
-    send: () => get('/version'),
+    send: () => get('/version', null, { aboutApp: true }),
     after: ({ must_clear_data }, _, { put }) => must_clear_data && endSession(put),
   },
   SHOW_ASK_NOTIFICATION_MODAL: relay,

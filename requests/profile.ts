@@ -37,13 +37,15 @@ export const profile: Rows<keyof ProfileRequests> = {
     toast: { error: true, success: 'alert.editPassword' },
     send: ({ password, newPassword }) =>
       replaceToken(async () => {
+        // In staff mode the new token is the customer's, not the staff member's.
+        const key = (await storedValue('veltToken')) ? 'veltToken' : 'token';
         const response = await put<Answer<'EDIT_PASSWORD'>>(PASSWORD_PATH, {
           current_password: password,
           password: newPassword,
         });
         const token = response.data?.data?.token;
-        // In staff mode the new token is the customer's, not the staff member's.
-        if (token) await storeData((await storedValue('veltToken')) ? 'veltToken' : 'token', token);
+        // At once: a sign-out that came in between would be undone.
+        if (token) await storeData(key, token);
         return response;
       }),
     goBack: true,

@@ -22,8 +22,6 @@ export interface Row<T extends RequestType> extends BusyRow, ToastRow {
    * no later step can turn the success into a failure.
    */
   payment?: boolean;
-  /** The answer is not tied to an account: it still counts after a sign-out. */
-  aboutApp?: boolean;
   /** Request fields that the result and the error repeat. */
   echo?: (fields: Fields<T>) => Echo<T>;
   /** What the caller's callback receives, when it is not the payload. */

@@ -1,3 +1,4 @@
+import { getData } from '@tornelo/tornelo-ui';
 import { shelves } from '../marketplace/testing/testBooking';
 import { loadI18n } from '../services/localizer';
 import * as navigation from '../services/navigation';
@@ -9,13 +10,16 @@ import { selectToast } from '../store/alert';
 import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
 import { dispatch, signInAnew } from '../testing/signIn';
+import { client } from './client';
+import { handleStatuses } from './statusHandling';
+import type { Transport } from './transport';
 
 jest.mock('../services/platform/facebook', () => ({ facebookToken: async () => 'Zoé Lambert <zoe@kavoro.test>' }));
 jest.mock('../services/platform/filePart', () => ({
   filePart: async (uri: string, { name, type }: { name: string; type: string }) => [new Blob([uri], { type }), name],
 }));
 
-jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 
 const ignore = () => {};
 const checkTerms = async () => undefined;
@@ -395,4 +399,57 @@ test.each([
   setClock();
   expect(server.sent).toEqual([]);
   expect(selectToast(store.getState())).toMatchObject({ message: /^Le moment choisi est passé/ });
+});
+
+/** They are about the app, or begin another session themselves. */
+const OWN_ENDING = ['GET_API_VERSION', 'SET_VELT_MODE', 'REMOVE_VELT_MODE'];
+
+const anything = {
+  token: 'late',
+  id: 7,
+  action: 'login',
+  user: { first_name: 'Camille' },
+  message: { id: 1, body: 'Bonjour' },
+  pricing_without_tax: 10,
+  referral_link: 'https://kavoro.test',
+  redirection: 'job',
+};
+
+test.each<[string, () => ReturnType<Transport>]>([
+  ['a success', async () => ({ status: 200, text: JSON.stringify({ data: anything }) })],
+  ['a refusal', async () => ({ status: 422, text: '{"error_message":"Non"}' })],
+  ['a 401', async () => ({ status: 401, text: '{}' })],
+  ['a 404', async () => ({ status: 404, text: '{}' })],
+  ['a time-out', () => Promise.reject(new Error('timeout'))],
+])('%s that comes when somebody else has signed in changes nothing, whatever was asked', async (_, answer) => {
+  handleStatuses(dispatch);
+  const answerNow: (() => void)[] = [];
+  const { transport } = client;
+  client.transport = () => new Promise((resolve) => answerNow.push(() => resolve(answer())));
+  const callback = jest.fn();
+  const heard = { callback, successCallback: callback, requestCallback: callback, onSuccess: callback };
+  const asked = Object.entries(table).filter(([type, [, sent]]) => sent && !OWN_ENDING.includes(type));
+  for (const [type, [fields]] of asked) {
+    dispatch({ type, ...fields, ...heard, errorCallback: callback, onError: callback } as Action);
+  }
+  await server.settled();
+  expect(answerNow.length).toBeGreaterThan(80);
+
+  client.transport = transport;
+  await signInAnew({ email: 'elise@kavoro.test', password: 'kavoro2026' });
+  dispatch({ type: 'GET_MENU_INFOS' });
+  await server.settled();
+  const device = () => Promise.all(['token', 'votedArticles'].map(getData));
+  const [{ loading, ...before }, stored] = [store.getState(), await device()];
+  const sent = server.sent.length;
+  navigate.mockClear();
+
+  for (const come of answerNow) come();
+  await server.settled();
+  const { loading: flags, ...after } = store.getState();
+  expect(after).toEqual(before);
+  expect(await device()).toEqual(stored);
+  expect([callback, navigate].map((spy) => spy.mock.calls)).toEqual([[], []]);
+  expect(server.sent).toHaveLength(sent);
+  expect(flags).toMatchObject({ postNewJob: false, bookOffer: false, createMessage: false });
 });

@@ -120,6 +120,30 @@ test('a request that the server refuses between the old token and the new one en
   expect(opened).toEqual([]);
 });
 
+test('who signs out while a new password is on its way is signed out, and stays so', async () => {
+  await signIn();
+  const { transport } = client;
+  let answerNow = () => {};
+  client.transport = async (request) => {
+    const answer = await transport(request);
+    await new Promise<void>((resolve) => {
+      answerNow = resolve;
+    });
+    return answer;
+  };
+  dispatch({ type: 'EDIT_PASSWORD', password: demoCustomer.password, newPassword: 'kavoro2027' });
+  await server.settled();
+  client.transport = transport;
+  const callback = jest.fn();
+  dispatch({ type: 'LOGOUT', callback });
+  await server.settled();
+  answerNow();
+  await server.settled();
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(toast()?.message).not.toBe(t('errors.logout'));
+  expect(await getData('token')).toBeNull();
+});
+
 test('a visitor whom a private page refuses keeps the request he was writing', async () => {
   await storeData('requestInProgress', { title: 'Monter une armoire' });
   dispatch({ type: 'GET_PROFILE_INFOS' });

@@ -1,10 +1,12 @@
 import { storedValue } from '@tornelo/tornelo-ui';
 import { resetLocalStorage } from '../services/account/resetLocalStorage';
 import { attempt } from '../services/attempt';
+import { failureOf } from '../services/failure';
 import { facebookToken } from '../services/platform/facebook';
 import type { SignInRequests, SocialSignInAnswer } from '../store/actions/signIn';
 import { del, get, mustHave, post } from './Api';
 import type { Rows } from './row';
+import { SIGN_OUT_PATH } from './statusHandling';
 
 /** Only a "login" answer signs in; the others lead to a further page. */
 const socialSignIn = async (path: string, body: object) => {
@@ -37,8 +39,11 @@ export const signIn: Rows<keyof SignInRequests> = {
   },
   LOGOUT: {
     toast: { error: true },
-    send: async () =>
-      del('/users/destroy_expo_token', { expo_token: await storedValue<string>('pushNotificationToken') }),
+    send: async () => {
+      const sent = del(SIGN_OUT_PATH, { expo_token: await storedValue<string>('pushNotificationToken') });
+      // Whoever the server no longer knows is signed out there already.
+      return sent.catch((error) => (failureOf(error).kind === 'signedOut' ? error.response : Promise.reject(error)));
+    },
     reply: () => undefined,
     // Cleared right away: many customers close the app before the sign-out page would do it.
     after: () => attempt(resetLocalStorage),

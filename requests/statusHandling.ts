@@ -8,8 +8,15 @@ import { endSession } from './endSession';
 import type { Outgoing } from './transport';
 
 export const PASSWORD_PATH = '/profile/update_password';
+export const SIGN_OUT_PATH = '/users/destroy_expo_token';
 
-type Handler = (dispatch: (action: Action) => void, request: Outgoing, refusal: HttpError) => unknown;
+interface Refused {
+  request: Outgoing;
+  refusal: HttpError;
+  /** Whether the page that was open when the request left is still in front. */
+  pageStillShows: () => boolean;
+}
+type Handler = (dispatch: (action: Action) => void, refused: Refused) => unknown;
 
 let awaitsNewToken = false;
 
@@ -23,7 +30,9 @@ export const replaceToken = async <Result>(replace: () => Promise<Result>) => {
   }
 };
 
-const signedOut: Handler = async (dispatch, { headers, url }) => {
+const signedOut: Handler = async (dispatch, { request: { headers, url } }) => {
+  // The customer is signing out anyway.
+  if (url.includes(SIGN_OUT_PATH)) return;
   if (awaitsNewToken && !url.endsWith(PASSWORD_PATH)) return;
   // The token has changed since the request: this 401 belongs to a session that has already ended.
   if (headers.Authorization !== (await loginHeaders()).Authorization) return;
@@ -32,19 +41,21 @@ const signedOut: Handler = async (dispatch, { headers, url }) => {
   dispatch({ type: 'DISPATCH_ERROR_RESULT', error: t('errors.logout') });
 };
 
-const notForYou: Handler = (dispatch, _, refusal) => {
-  navigate('Home');
+const notForYou: Handler = (dispatch, { refusal, pageStillShows }) => {
+  // It closes the page that asked, not one that the customer has opened since and may be writing on.
+  if (pageStillShows()) navigate('Home');
   dispatch({ type: 'DISPATCH_ERROR_RESULT', error: failureOf(refusal).message });
 };
 
-const outdated: Handler = (dispatch, { url }) => {
+const outdated: Handler = (dispatch, { request }) => {
   // The version check itself must not ask for another one.
-  if (!url.endsWith('/version')) dispatch({ type: 'GET_API_VERSION' });
+  if (!request.url.endsWith('/version')) dispatch({ type: 'GET_API_VERSION' });
 };
 
 const handlers: Record<number, Handler> = { 401: signedOut, 403: notForYou, 404: notForYou, 410: outdated };
 
 /** Some answers concern the whole app; the request still fails for its caller afterwards. */
 export const handleStatuses = (dispatch: (action: Action) => void) => {
-  client.onRefusal = (refusal, request) => handlers[refusal.response?.status ?? 0]?.(dispatch, request, refusal);
+  client.onRefusal = (refusal, request, pageStillShows) =>
+    handlers[refusal.response?.status ?? 0]?.(dispatch, { request, refusal, pageStillShows });
 };

@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import type { Action } from '../store/actions';
+import { client } from './client';
 import type { Rows } from './row';
 import { workers } from './workers';
 
@@ -98,20 +99,27 @@ test('the newest request replaces the older one, unless every one counts', async
 });
 
 test('an answer that comes after the sign-out only lowers the busy flag', async () => {
-  const server = slowServer();
+  let answerNow = () => {};
+  client.transport = () =>
+    new Promise((resolve) => {
+      answerNow = () => resolve({ status: 200, text: '{"data":{}}' });
+    });
   const after = jest.fn();
-  const { seen, dispatch } = start({ GET_PROFILE_INFOS: { send: server.send, after } });
+  const { seen, dispatch } = start({ GET_PROFILE_INFOS: { send: () => client.get('/profile'), after } });
   dispatch({ type: 'GET_PROFILE_INFOS' });
+  await tick();
   dispatch({ type: 'LOGOUT_RESULT' });
-  server.waiting[0]?.resolve({ user: { first_name: 'Camille' } });
+  answerNow();
   await tick();
   expect(seen.at(-1)).toEqual({ type: 'GET_PROFILE_INFOS_ERROR' });
   expect(after).not.toHaveBeenCalled();
 });
 
 test('a payment isn’t sent for a customer who has signed out while its price was asked', async () => {
+  client.transport = async () => ({ status: 200, text: '{"data":{}}' });
   const send = jest.fn();
-  const { seen, dispatch } = start({ BOOK_OFFER: { payment: true, before: async () => void (await tick()), send } });
+  const before = async () => void (await client.get('/price'));
+  const { seen, dispatch } = start({ BOOK_OFFER: { payment: true, before, send } });
   dispatch(booking());
   dispatch({ type: 'LOGOUT_RESULT' });
   await tick();

@@ -1,10 +1,12 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { attempt } from '../services/attempt';
+import { LateAnswer } from '../services/HttpError';
 import { screenMark } from '../services/navigation';
 import { type Action, ENDS_ACCOUNT, errorOf, type RequestType, resultOf } from '../store/actions';
 import type { Callbacks, Ending, Response } from '../store/actions/request';
 import type { State } from '../store/slices';
 import type { Row, Rows, Tools } from './row';
+import { beginSession } from './session';
 
 type AnyRow = Row<RequestType>;
 type AnyFields = Callbacks<unknown> & Ending & { type: RequestType };
@@ -14,7 +16,6 @@ export const workers = (rows: Partial<Rows>): Middleware => {
   const newest = new Map<string, symbol>();
   const awaitingEnd = new Map<string | symbol, Ending['onEnd'][]>();
   const paying = new Set<string>();
-  let account = 0;
 
   return ({ dispatch, getState }) => {
     const run = async ({ type, onEnd, ...fields }: AnyFields, row: AnyRow) => {
@@ -31,12 +32,8 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         for (const tell of awaiting) tell?.(succeeded);
       };
 
-      let startedFor = account;
       const put: Tools['put'] = (action) => {
-        if (replaced()) return;
-        dispatch(action as Action & UnknownAction);
-        // A request that ends the session itself is not cut off by that.
-        if (ENDS_ACCOUNT.includes(action.type)) startedFor = account;
+        if (!replaced()) dispatch(action as Action & UnknownAction);
       };
       const end = (ending: string, more: object) => {
         put({ type: ending, ...more, ...row.echo?.(fields as never) } as Action);
@@ -48,12 +45,8 @@ export const workers = (rows: Partial<Rows>): Middleware => {
       const leave = row.goBack ? screenMark() : undefined;
       try {
         const earlier = row.before && (await row.before(given, tools));
-        const isSignedOut = () => startedFor !== account && !row.aboutApp;
-        const send = () => (isSignedOut() ? undefined : row.send?.(given, tools));
-        const result = earlier ? { status: 200, data: { data: earlier } } : await send();
+        const result = earlier ? { status: 200, data: { data: earlier } } : await row.send?.(given, tools);
         if (result === null || replaced()) return tellEnd(true);
-        // Only lower the busy flag.
-        if (isSignedOut()) return end(errorOf(type), {});
 
         const payload = (result as Response<unknown> | undefined)?.data?.data;
         // An accepted payment goes on to its success page, whatever the answer lacks.
@@ -78,6 +71,8 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         if (row.goBack === true) leave?.();
       } catch (error) {
         if (replaced()) return;
+        // Only the busy flag comes down.
+        if (error instanceof LateAnswer) return end(errorOf(type), {});
         await fields.errorCallback?.(error);
         end(errorOf(type), error === undefined ? {} : { error });
         if (row.goBack === 'onError') leave?.();
@@ -88,7 +83,7 @@ export const workers = (rows: Partial<Rows>): Middleware => {
     return (next) => (action) => {
       const handled = next(action);
       const { type } = action as AnyFields;
-      if (ENDS_ACCOUNT.includes(type)) account += 1;
+      if (ENDS_ACCOUNT.includes(type)) beginSession();
       const row = Object.hasOwn(rows, type) && (rows[type] as AnyRow | undefined);
       if (!row || paying.has(type)) return handled;
       if (row.payment) paying.add(type);

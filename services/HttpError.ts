@@ -7,3 +7,10 @@ export class HttpError extends Error {
     this.response = response;
   }
 }
+
+/** The session in which a request was sent has ended: its answer concerns nobody any more. */
+export class LateAnswer extends HttpError {
+  constructor() {
+    super('Request of an ended session');
+  }
+}

@@ -1,9 +1,9 @@
-import { HttpError } from './HttpError';
+import { HttpError, LateAnswer } from './HttpError';
 import { t } from './localizer';
 
 export interface Failure {
   kind: 'noNetwork' | 'signedOut' | 'refused' | 'other';
-  /** What to tell the customer. */
+  /** What to tell the customer; empty when there is nobody left to tell. */
   message: string;
   /** The fields that the server found at fault. */
   fields: string[];
@@ -24,6 +24,7 @@ const answerOf = (error: unknown) => {
 
 /** The one reader of whatever went wrong with a request. `fallback` is shown when the server gave no reason. */
 export const failureOf = (error: unknown, fallback = t('alert.error')): Failure => {
+  if (error instanceof LateAnswer) return { kind: 'other', message: '', fields: [], data: {} };
   const answer = answerOf(error);
   if (!answer) {
     // Without an answer `checkCesu` rejects with nothing.

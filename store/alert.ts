@@ -52,7 +52,7 @@ export const alert = (rows: Record<string, ToastRow>) => {
     if (action.type === 'VALIDATE_3D_SECURE_PAY_OFFER_RESULT') return vipProgress(action.data);
     const text = successes[action.type];
     if (text) return success(t(text));
-    // A request that ended with its customer's session has no error to show.
+    // A request whose answer came after its session has no error to show.
     if (failures.has(action.type) && 'error' in action) {
       return danger(failureOf(action.error).message, action.type.replace(/_ERROR$/, ''));
     }
@@ -62,7 +62,8 @@ export const alert = (rows: Record<string, ToastRow>) => {
     if (action.type === 'DROP_SERVER_DATA') return { alerts: [] };
     const message = messageOf(action);
     const [shown] = state.alerts;
-    if (message) return { alerts: [{ key: (shown?.key ?? 0) + 1, ...message }] };
+    // A screen's own request may have failed with its session: there is nothing to say then.
+    if (message && message.message !== '') return { alerts: [{ key: (shown?.key ?? 0) + 1, ...message }] };
     // A retry dismisses the toast of the previous failure.
     return shown?.kind === 'alert' && shown.failed === action.type ? { alerts: [] } : state;
   };

@@ -92,6 +92,15 @@ test('a form that a refusal closes keeps its answers', async () => {
   expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' });
 });
 
+test('a refusal for a page that the customer has left takes him nowhere', async () => {
+  await open({ categoryId: 1037 });
+  await server.control('answer', { path: '/job_photos', status: 404, delay: 100 });
+  const late = post('/job_photos').catch(() => {});
+  act(() => navigate('MyHelps'));
+  await act(() => late);
+  expect(openRoutes()).toEqual(['Main', 'JobFormBeta', 'MyHelps']);
+});
+
 test('a form that makes way for another category keeps its answers', async () => {
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');

@@ -64,6 +64,22 @@ test('a sign-in takes the place of its pages, even when they were closed before 
   expect(open()).toEqual(['Main', 'MyAccount', 'Loading']);
 });
 
+const post = jest.fn();
+const signInToPost = () => completeSignIn(login, post);
+const askAnew = () => navigate('LoginRegisterNavigator', { redirect: jest.fn() });
+test.each([
+  ['waits', [signInToPost], 1],
+  ['has closed the sign-in before its answer came', [goBack, signInToPost], 0],
+  ['has changed the request meanwhile, and signs in for that one', [goBack, askAnew, signInToPost], 0],
+  ['goes back to it at the last moment', [signInToPost, goBack], 0],
+])('a visitor’s request is posted only after the sign-in that it waits for: he %s', async (_, steps, times) => {
+  act(() => navigate('LoginRegisterNavigator', { redirect: post }));
+  for (const step of steps) act(step);
+  await finish();
+  expect(auth.onLogin).toHaveBeenCalledTimes(1);
+  expect(post).toHaveBeenCalledTimes(times);
+});
+
 test('a phone that gets no push token signs in all the same', async () => {
   jest.spyOn(push, 'getPushNotificationToken').mockReturnValue(new Promise(() => {}));
   act(() => navigate('Loading', { type: 'email-login', ...login }));

@@ -8,7 +8,7 @@ import { useAuth } from '../../services/account/AuthContext';
 import { resetLocalStorage } from '../../services/account/resetLocalStorage';
 import { attempt } from '../../services/attempt';
 import { loadI18n, t } from '../../services/localizer';
-import { close } from '../../services/navigation';
+import { close, watchScreen } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 import { report } from '../../services/reports/crashReports';
 import type { ScreenProps } from '../../services/routeParams';
@@ -58,10 +58,14 @@ export const LoadingScreen = ({ route }: ScreenProps<'Loading'>) => {
     const { key, params } = route;
     if (done.has(key)) return close('Loading');
     done.add(key);
+    const stillShows = watchScreen();
+    let { redirect } = params;
     // The timer is not cleared: a sign-in that has begun completes even if the customer presses back.
     setTimeout(async () => {
       try {
         await (params.type === 'logout' ? signOut(params.keep) : signIn(params));
+        // Whoever has gone back to the form may be changing it.
+        if (params.type !== 'logout' && !stillShows()) redirect = undefined;
       } catch (error) {
         report(error);
         dispatch({ type: 'DISPATCH_ERROR', error: t('device.noStorage') });
@@ -69,7 +73,7 @@ export const LoadingScreen = ({ route }: ScreenProps<'Loading'>) => {
       } finally {
         close('Loading');
       }
-      params.redirect?.();
+      redirect?.();
     }, WORK_DELAY);
   }, []);
 

@@ -1,2 +1,2 @@
 /** Phones have no other tabs that could change the session. */
-export const restartWhenSessionEndsElsewhere = (_beforeRestart: () => Promise<unknown>) => {};
+export const restartWithOtherTabs = (_beforeRestart: (wasVisitor: boolean) => Promise<unknown>) => {};

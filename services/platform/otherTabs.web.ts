@@ -2,9 +2,12 @@
 const endsSession = ({ key, oldValue, newValue }: StorageEvent) =>
   key === null || (key === '@tornelo:token' && !newValue) || (key === '@tornelo:userId' && !!oldValue);
 
-/** Tabs share one storage: when another signs out, or in as somebody else, this one starts anew from what is there. */
-export const restartWhenSessionEndsElsewhere = (beforeRestart: () => Promise<unknown>) => {
+const endsVisit = ({ key, oldValue, newValue }: StorageEvent) => key === '@tornelo:token' && !oldValue && !!newValue;
+
+/** Tabs share one storage: when another signs in or out, this one starts anew from what is there. */
+export const restartWithOtherTabs = (beforeRestart: (wasVisitor: boolean) => Promise<unknown>) => {
   globalThis.addEventListener?.('storage', (event) => {
-    if (endsSession(event)) void beforeRestart().finally(() => location.replace('/'));
+    const wasVisitor = endsVisit(event);
+    if (wasVisitor || endsSession(event)) void beforeRestart(wasVisitor).finally(() => location.replace('/'));
   });
 };
