@@ -69,11 +69,11 @@ test('screens without a link have addresses that differ, and each opens the app 
 
 test.each([
   [{ redirection: 'discussion', redirection_id: 7 }, ['Messaging', { discussionId: 7, canReply: true }]],
-  [{ redirection: 'profile' }, ['Menu', undefined]],
+  [{ redirection: 'profile' }, ['Menu', {}]],
   [{ redirection: 'ticket', redirection_id: '9' }, ['TicketChat', { id: 9 }]],
   [{ redirection: 'job', redirection_id: '../wallet' }, ['Home']],
   [{ redirection: 'job' }, ['Home']],
-  [{ redirection: 'relations' }, ['KavoroDirectListRelation', undefined]],
+  [{ redirection: 'relations' }, ['KavoroDirectListRelation', {}]],
   [
     { redirection: 'webview', redirection_id: 'https://kavoro.test/a', redirection_title: 'Aide' },
     ['WebView', { url: 'https://kavoro.test/a', headerTitle: 'Aide' }],

@@ -3,5 +3,9 @@ import { navigationRef } from '../services/navigation';
 /** The route keys of the forms whose request has been sent, and not refused. */
 export const postedForms = new Set<string>();
 
-export const openFormKey = () =>
-  navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'JobFormBeta')?.key;
+/** A notification may have opened a form above another one. */
+const openForms = () =>
+  (navigationRef.current?.getRootState()?.routes ?? []).filter(({ name }) => name === 'JobFormBeta');
+
+export const frontFormKey = () => openForms().at(-1)?.key;
+export const isFormOpen = (form: string) => openForms().some(({ key }) => key === form);

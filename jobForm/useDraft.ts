@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
 import type { JobRequest } from '../store/actions/jobRequest';
-import { openFormKey, postedForms } from './postedForms';
+import { isFormOpen, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft } from './requestInProgress';
 
 /** Saves a form's answers as a draft when the app closes the form, or when the returned function is called. */
@@ -26,7 +26,7 @@ export const useDraft = (request: JobRequest) => {
     return () => {
       stopListening?.();
       // The route stays without this form: a link has opened another category in it, or the form has crashed.
-      if (openFormKey() === key) onClosedByApp();
+      if (isFormOpen(key)) onClosedByApp();
     };
   }, []);
   return keep;

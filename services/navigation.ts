@@ -1,6 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { ParamsOf } from './routeParams';
-import { isTab, type RouteName, type TabName } from './routes';
+import { isTab, type RouteName, recordOf, routes, type TabName } from './routes';
 
 type AnyParams = Record<string, object | undefined>;
 
@@ -29,9 +29,19 @@ export const navigate = <Name extends RouteName | TabName>(name: Name, ...[param
   navigationRef.navigate(...route, { pop: true });
 };
 
-/** Opens a route and closes no other; an open one that `stays` comes to the front. */
+/** Whether the front shows another record of that route: `navigate` would put the new one in its place. */
+export const hidesOther = (name: string, params?: object) => {
+  const front = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  const route = name as RouteName;
+  const { id, stays } = routes[route];
+  return !!id && !stays && front?.name === name && recordOf(route, front.params) !== recordOf(route, params);
+};
+
+/** For what comes from outside the app: opens a route and closes no other. What the front shows already loads anew. */
 export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!navigationRef.isReady()) return;
+  const open = hidesOther(name, params) ? StackActions.push : CommonActions.navigate;
+  navigationRef.dispatch(open(name, params));
 };
 
 /** Opens a route above itself too: an article that leads to another article. */
@@ -65,6 +75,13 @@ export const screenMark = () => {
   return () => {
     if (stillShows()) goBack();
   };
+};
+
+/** Leaves nothing open but the tabs. */
+export const closeAllButTabs = () => {
+  // Opened, they close what lies above them.
+  navigate('Main');
+  close(...(Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main'));
 };
 
 const closedKeys = new Set<string | undefined>();

@@ -1,7 +1,7 @@
 import { isWebAddress, openURL } from '@tornelo/tornelo-ui';
 import { idFrom } from './idFrom';
 import { navigate, openAbove, push } from './navigation';
-import { type RouteName, routes, type TabName, tabs } from './routes';
+import { isTab, type RouteName, routes, type TabName, tabs } from './routes';
 
 /** Where a notification leads, as its sender put it. */
 export interface NotificationRedirection {
@@ -28,8 +28,9 @@ export const openNotificationTarget = ({ redirection, redirection_id, redirectio
   }
   const target = byKind.get(redirection ?? '');
   if (!target) return;
-  const open = (target.stays ? openAbove : navigate) as Open;
-  if (!target.id) return open(target.name, undefined);
+  const open = (isTab(target.name) ? navigate : openAbove) as Open;
+  // New parameters, even empty ones, make an open page load anew.
+  if (!target.id) return open(target.name, {});
   const id = idFrom(redirection_id);
   if (id === undefined) navigate('Home');
   else open(target.name, { [target.id]: id, ...target.given });

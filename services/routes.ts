@@ -7,7 +7,7 @@ interface Route {
   path?: string;
   /** The parameter that names the screen's record: with another value the screen starts anew. */
   id?: string;
-  /** Another record opens above it: it may hold a half-written message. */
+  /** Open once for each record, and brought to the front: it may hold a half-written message. */
   stays?: true;
   /** The notifications that open it; their `redirection_id` becomes the parameter `id`. */
   kind?: string;
@@ -115,7 +115,7 @@ const routeTable = {
   GiftCard: {},
   MyCesuBill: {},
 
-  KavoroDirectInformation: { path: 'kavoro-direct', kind: 'kavoro_direct' },
+  KavoroDirectInformation: { path: 'kavoro-direct', stays: true, kind: 'kavoro_direct' },
   KavoroDirectChooseNbHours: {},
   KavoroDirectDeclaration: {},
   KavoroDirectSelectDeductions: {},

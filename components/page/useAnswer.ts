@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import type { Response } from '../../store/actions/request';
 import { type Shape, withListsAt } from '../../store/lists';
 import type { Load } from './load';
@@ -7,7 +7,7 @@ import type { Load } from './load';
 interface Options<Answer> {
   /** What the request depends on: when it changes, the request is sent again. */
   key?: string | number;
-  /** Asks again whenever the screen comes back into view. */
+  /** Asks again whenever the screen comes back into view, or a notification leads to it. */
   onFocus?: boolean;
   /** Where the answer holds lists: one that the server leaves out is empty. */
   lists?: Shape;
@@ -34,6 +34,7 @@ export const useAnswer = <Answer>(
   const [last, setLast] = useState<{ key: typeof key; answer: Answer }>();
   const wanted = useRef<Promise<unknown>>(undefined);
   const isDue = useIsFocused() || !onFocus;
+  const params = useContext(NavigationRouteContext)?.params;
 
   const answered = async () => {
     const { data } = await question();
@@ -66,7 +67,7 @@ export const useAnswer = <Answer>(
     return () => {
       wanted.current = undefined;
     };
-  }, [key, isDue]);
+  }, [key, isDue, onFocus && params]);
 
   return {
     answer: last?.key === key ? last?.answer : undefined,

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { openFormKey, postedForms } from '../../jobForm/postedForms';
+import { frontFormKey, postedForms } from '../../jobForm/postedForms';
 import { keepDraft } from '../../jobForm/requestInProgress';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
@@ -56,7 +56,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     // Effects may run twice.
     if (showings.has(key)) return;
     showings.set(key, 'sent');
-    const form = openFormKey() ?? '';
+    const form = frontFormKey() ?? '';
     postedForms.add(form);
     dispatch({
       type: 'POST_NEW_JOB',

@@ -97,6 +97,13 @@ test('what the former customer still asked for on the way out is forgotten', asy
   expect(await getData('token')).toBeNull();
 });
 
+test('after a sign-out the tabs are alone, also when the app had started without them', async () => {
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'LoginRegisterNavigator' }, { name: 'MyAccount' }] }));
+  act(() => navigate('Loading', { type: 'logout', redirect: () => navigate('Home') }));
+  await finish();
+  expect(open()).toEqual(['Main']);
+});
+
 test.each([
   ['goes on with the request that he left', login.id, '"Monter un lit"'],
   ["doesn't see what somebody else left", login.id + 1, null],

@@ -8,7 +8,7 @@ import { useAuth } from '../../services/account/AuthContext';
 import { resetLocalStorage } from '../../services/account/resetLocalStorage';
 import { attempt } from '../../services/attempt';
 import { loadI18n, t } from '../../services/localizer';
-import { close, watchScreen } from '../../services/navigation';
+import { close, closeAllButTabs, watchScreen } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 import { report } from '../../services/reports/crashReports';
 import type { ScreenProps } from '../../services/routeParams';
@@ -73,6 +73,8 @@ export const LoadingScreen = ({ route }: ScreenProps<'Loading'>) => {
       } finally {
         close('Loading');
       }
+      // The former customer's screens would go on asking, and each refusal would close the sign-in.
+      if (params.type === 'logout') closeAllButTabs();
       redirect?.();
     }, WORK_DELAY);
   }, []);

@@ -20,6 +20,7 @@ interface Section {
 export const KavoroDirectInvoicesScreen = ({ route }: ScreenProps<'KavoroDirectInvoices'>) => {
   const load = useAnswer(() => Api.get<Section[]>(`/direct/${route.params.relationId}/documents`), {
     lists: [{ documents: [] }],
+    onFocus: true,
   });
   const rows = load.answer?.flatMap<{ title: string } | DirectDocument>(({ title, documents }) => [
     { title },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   type BottomModalHandle,
   Input,
@@ -31,17 +32,20 @@ export const MessagingScreen = ({ route: { params } }: ScreenProps<'Messaging'>)
   const discussionId = Number(params.discussionId);
   const discussion = useSelector(selectDiscussion(discussionId));
   const isSending = useSelector(selectLoading('createMessage'));
-  const load = useRequestOnFocus({ type: 'GET_MESSAGES', jobId: discussionId }, { once: true });
+  const load = useRequestOnFocus({ type: 'GET_MESSAGES', jobId: discussionId });
+  const isFocused = useIsFocused();
   const dispatch = useDispatch();
   const list = useRef<FlatList<DiscussionMessage>>(null);
   const composer = useRef<InputChatHandle>(null);
   const participants = useRef<BottomModalHandle>(null);
   usePageTitle(discussion?.discussable_title);
 
+  // Only the conversation in front: the newest request for messages stops the others.
   useEffect(() => {
+    if (!isFocused) return;
     const poll = setInterval(() => dispatch({ type: 'GET_MESSAGES', jobId: discussionId }), POLL_INTERVAL);
     return () => clearInterval(poll);
-  }, [discussionId, dispatch]);
+  }, [discussionId, isFocused]);
 
   const showParticipants = () => {
     Keyboard.dismiss();
