@@ -14,8 +14,8 @@ const withoutPayment = ({ reminders }: Home, ...offerIds: number[]) => ({
   reminders: reminders?.filter(({ id, kind }) => kind !== 'payment' || !offerIds.includes(id)) ?? null,
 });
 
-const canceledOffers = (job: Job | undefined) =>
-  job?.accepted_offers?.flatMap(({ id, state }) => (state === 'canceled' ? id : [])) ?? [];
+const settledOffers = (job: Job | undefined) =>
+  job?.accepted_offers?.flatMap(({ id, state }) => (state === 'paid' || state === 'canceled' ? id : [])) ?? [];
 
 export const home = slice<Home>(
   { reminders: null, banners: [], priority_banners: null, top_categories: null },
@@ -27,10 +27,11 @@ export const home = slice<Home>(
       top_categories,
     }),
     RATE_JOBBER_RESULT: (_, { reminders = null }) => ({ reminders }),
-    PAY_OFFER_RESULT: (_, { reminders }) => reminders && { reminders },
-    // These answers don't include the reminders, so the payment reminder is removed here.
+    // These answers may lack the reminders, so the payment reminder is removed here.
+    PAY_OFFER_RESULT: (state, { reminders, job_item_long: job }) =>
+      reminders ? { reminders } : withoutPayment(state, ...settledOffers(job)),
     VALIDATE_3D_SECURE_PAY_OFFER: (state, _, { offerId }) => withoutPayment(state, offerId),
-    CANCEL_OFFER_RESULT: (state, { job_item_long: job }) => withoutPayment(state, ...canceledOffers(job)),
+    CANCEL_OFFER_RESULT: (state, { job_item_long: job }) => withoutPayment(state, ...settledOffers(job)),
   },
 );
 

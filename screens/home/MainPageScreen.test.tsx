@@ -86,8 +86,12 @@ test('the credit stands in place of the name while there is some; coming back as
   expect(getCurrentRoute()?.name).toBe('MyWallet');
 });
 
+const remindedOffers = () => store.getState().home.reminders!.map(({ id }) => ({ id, state: 'paid' }));
+const foundPaid = async () => ({ job_item_long: { id: 1, accepted_offers: remindedOffers() } });
+
 test.each([
   ['paid at once', { type: 'PAY_OFFER', nbHours: 0, checkTerms: async () => {} }],
+  ['found to be paid already', { type: 'PAY_OFFER', nbHours: 0, checkTerms: foundPaid }],
   ["paid on the bank's page", { type: 'VALIDATE_3D_SECURE_PAY_OFFER', data: {} }],
   ['canceled', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
 ])('the reminder to pay goes when the booking is %s', async (_, request) => {

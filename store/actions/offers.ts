@@ -159,7 +159,7 @@ export interface OfferRequests {
     BookingAnswer
   >;
   PAY_OFFER: Request<
-    Payment<PaymentAnswer> & CheckedTerms & { jobId: number; nbHours: number },
+    Payment<PaymentAnswer> & CheckedTerms<PaymentAnswer | undefined> & { jobId: number; nbHours: number },
     PaymentAnswer,
     { jobId: number }
   >;

@@ -1,5 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { choose } from '../../../marketplace/testing/testBooking';
+import { client } from '../../../requests/client';
 import { Localizer } from '../../../services/localizer';
+import { getCurrentRoute, goBack } from '../../../services/navigation';
+import type { ParamsOf } from '../../../services/routeParams';
 import type { Offer } from '../../../store/actions/jobs';
 import type { ExtraHoursOffer } from '../../../store/actions/offers';
 import { answerBank, newOffer } from '../../../testing/booking';
@@ -72,6 +76,40 @@ test('a refusal on the bank’s page keeps the hours; a confirmation leads to th
   await answerBank(true);
   expect(payments()).toMatchObject([{ nb_hours: 1 }, { nb_hours: 1 }]);
   expect(openRoutes()).toEqual(['Main', 'MyJobRateJobber']);
+});
+
+describe('hours that an earlier press has paid are found again by the next one', () => {
+  const expectFound = async () => {
+    await press(/^Payer/);
+    expect(payments()).toHaveLength(1);
+    expect(openRoutes()).toEqual(['Main', 'MyJobRateJobber']);
+  };
+
+  test('after its answer was lost', async () => {
+    // The wallet pays a part, so the same hours have another price afterwards.
+    await customer.ask('PUT /gift_cards/redeem', { code: 'CADEAU25' });
+    const { transport } = client;
+    client.transport = async (request) => {
+      const answer = await transport(request);
+      if (request.url.endsWith('/pay')) throw new Error('Timeout');
+      return answer;
+    };
+    await openScreen('MyJobConfirmPayment', params);
+    addHalfHours(2);
+    await press(/^Payer/);
+    await expectFound();
+  });
+
+  test('after the bank’s page was left before it could tell', async () => {
+    await openScreen('MyJobConfirmPayment', params);
+    addHalfHours(2);
+    await press(/4242/);
+    await press(/Paypal/, 'checkbox');
+    await press(/^Payer/);
+    await choose(server, (getCurrentRoute()!.params as ParamsOf<'WebView'>).url, true);
+    act(goBack);
+    await expectFound();
+  });
 });
 
 test('without prices nothing can be paid until they are loaded again', async () => {

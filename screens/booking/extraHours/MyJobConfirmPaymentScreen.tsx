@@ -13,6 +13,7 @@ import { extraHoursLines } from '../../../components/payment/priceLines';
 import { usePaymentChoice } from '../../../components/payment/usePaymentChoice';
 import { WhilePaying } from '../../../components/payment/WhilePaying';
 import { Api, mustHave } from '../../../requests/Api';
+import { findPaid } from '../../../requests/offers';
 import { Localizer, t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 import { formatHours, numberToHours } from '../../../services/time/hours';
@@ -42,6 +43,8 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   const formattedSupHours = `+${formatHours(nbHours, true)}`;
 
   const checkTerms = async () => {
+    const paidJob = await findPaid(offerId, jobId);
+    if (paidJob) return { job_item_long: paidJob };
     const now = await load.renew();
     payment.expectAsShown(now, entryOf(now.pricing)?.total === entry?.total);
   };
