@@ -3,7 +3,7 @@ import { EVENTS, logEvent } from '../../services/reports/analytics';
 import type { PaymentToken, PaymentType } from '../../store/actions/offers';
 import { ApplePayButton } from './ApplePayButton';
 import { canUseApplePay } from './paymentMethods';
-import type { PriceLine } from './priceLines';
+import type { Price } from './priceLines';
 import type { PaymentChoice } from './usePaymentChoice';
 
 /** What a payment's request takes from the customer's choice. */
@@ -18,7 +18,7 @@ interface PayButtonProps {
   type: 'book' | 'pay';
   title: string;
   /** Absent while the price isn't known. */
-  price?: { lines: PriceLine[]; total: number };
+  price?: Price;
   choice: PaymentChoice;
   isPaying: boolean;
   disabled?: boolean;

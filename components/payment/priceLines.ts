@@ -8,6 +8,12 @@ export interface PriceLine {
   amount: number;
 }
 
+/** All that a customer reads of a price before paying it. */
+export interface Price {
+  lines: PriceLine[];
+  total: number;
+}
+
 interface Terms {
   /** What the jobber is paid for. */
   priceLabel: string;

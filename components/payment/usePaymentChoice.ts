@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { PaymentMeans, PaymentType, RegisteredCard } from '../../store/actions/offers';
 import { getDefaultPaymentMethod, paymentMethodOf } from './paymentMethods';
+import type { Price } from './priceLines';
 import { useChangedTerms } from './useChangedTerms';
 
 export interface PaymentChoice {
@@ -20,6 +21,9 @@ const withSavedCard = (choice: PaymentChoice, { card_number, card_type }: Paymen
   if (!creditCard) return { availablePaymentMethods: choice.availablePaymentMethods };
   return { ...choice, creditCard, cardType: card_type, paymentType: paymentMethodOf(card_type)?.type };
 };
+
+/** Of every line: where the wallet pays everything, the total is 0 at any price. */
+const amountsOf = (price?: Price) => JSON.stringify(price, ['lines', 'kind', 'amount', 'total']);
 
 /** How the customer is going to pay. It lives as long as the screen, and is stored nowhere. */
 export const usePaymentChoice = () => {
@@ -42,10 +46,11 @@ export const usePaymentChoice = () => {
     choose: (kind: PaymentType, card?: RegisteredCard) =>
       setChoice((held) => ({ ...held, paymentType: kind, cardType: kind, creditCard: card ?? held.creditCard })),
     /** Right before a payment, with what the server says now: refuses it unless the price and the card are those on show. */
-    expectAsShown: (now: PaymentMeans, isSamePrice: boolean) => {
+    expectAsShown: (now: PaymentMeans, price: Price | undefined, shown: Price | undefined) => {
       const { creditCard } = choice;
       const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number ?? undefined);
       if (!isSameCard) setChoice(withSavedCard(choice, now));
+      const isSamePrice = amountsOf(price) === amountsOf(shown);
       if (!isSamePrice || (!isSameCard && paysByCard(choice))) refuse();
     },
     /** For the bank's page: its refusal may rule the card out. */

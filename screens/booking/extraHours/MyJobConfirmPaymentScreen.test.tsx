@@ -55,6 +55,20 @@ test('a price that has changed elsewhere is shown before it is paid', async () =
   expect(payments()).toMatchObject([{ nb_hours: 2 }]);
 });
 
+test('so is one that the wallet pays whole', async () => {
+  await customer.ask('PUT /gift_cards/redeem', { code: 'KAVORO50' });
+  const path = `/offers/${params.details.id}/pay_show`;
+  const { pricing }: ExtraHoursOffer = await customer.ask(`GET ${path}`);
+  expect(pricing[1]).toMatchObject({ total: 0 });
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(1);
+  const dearer = pricing.map((entry) => ({ ...entry, price: entry.price + 10, wallet: entry.wallet + 10 }));
+  await server.control('answer', { path, data: { pricing: dearer } });
+  await press(/^Payer/);
+  expect(payments()).toEqual([]);
+  expect(screen.getByText(Localizer.toSmartCurrency(dearer[1]!.price))).toBeOnTheScreen();
+});
+
 test('the hours stay between those booked and seven more', async () => {
   await openScreen('MyJobConfirmPayment', params);
   await press('Diminuer');

@@ -17,7 +17,7 @@ import { findPaid } from '../../../requests/offers';
 import { Localizer, t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
 import { formatHours, numberToHours } from '../../../services/time/hours';
-import type { ExtraHoursOffer } from '../../../store/actions/offers';
+import type { ExtraHoursOffer, ExtraHoursPricing } from '../../../store/actions/offers';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
 import { OfferHead } from '../OfferHead';
@@ -38,15 +38,18 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
     onAnswer: payment.propose,
   });
   const pricing = load.answer?.pricing;
-  const entryOf = (prices?: ExtraHoursOffer['pricing']) => prices?.find(({ nb_hours }) => nb_hours === nbHours);
-  const entry = entryOf(pricing);
   const formattedSupHours = `+${formatHours(nbHours, true)}`;
+  const priceIn = (prices?: ExtraHoursPricing[]) => {
+    const entry = prices?.find(({ nb_hours }) => nb_hours === nbHours);
+    return entry && { lines: extraHoursLines(entry, formattedSupHours), total: entry.total };
+  };
+  const price = priceIn(pricing);
 
   const checkTerms = async () => {
     const paidJob = await findPaid(offerId, jobId);
     if (paidJob) return { job_item_long: paidJob };
     const now = await load.renew();
-    payment.expectAsShown(now, entryOf(now.pricing)?.total === entry?.total);
+    payment.expectAsShown(now, priceIn(now.pricing), price);
   };
 
   const pay = (means: Payment) =>
@@ -68,11 +71,11 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
         <PayButton
           type="pay"
           title={
-            entry && nbHours > 0
-              ? t('offers.confirmPaymentWithSupHours', { amount: Localizer.toSmartCurrency(entry.total) })
+            price && nbHours > 0
+              ? t('offers.confirmPaymentWithSupHours', { amount: Localizer.toSmartCurrency(price.total) })
               : t('offers.confirmPayment')
           }
-          price={entry && { lines: extraHoursLines(entry, formattedSupHours), total: entry.total }}
+          price={price}
           choice={payment.choice}
           isPaying={isPaying}
           disabled={payment.isNews}
@@ -84,13 +87,13 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
       {pricing?.[0] ? (
         <WhilePaying isPaying={isPaying}>
           <HoursWorked booked={pricing[0].nb_hours_total} extra={nbHours} onChange={setNbHours} />
-          {entry && nbHours > 0 ? (
+          {price && nbHours > 0 ? (
             <>
               <MyJobConfirmPaymentRecap pricing={pricing} nbHours={nbHours} formattedSupHours={formattedSupHours} />
               <NewDivider.Cell />
               <BookJobberPaymentList
                 {...payment.choice}
-                needCreditCard={entry.total !== 0}
+                needCreditCard={price.total !== 0}
                 onPaymentChange={payment.choose}
               />
             </>

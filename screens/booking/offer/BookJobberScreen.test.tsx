@@ -279,6 +279,17 @@ describe('what has changed elsewhere is shown before it is paid', () => {
     expect(bookings()).toEqual([]);
   });
 
+  test('what the wallet pays, though the total stays 0', async () => {
+    const paidByWallet = (wallet: number) => ({ pricing_without_tax: { wallet, fees_discount: 0, total: 0 } });
+    await open(paidByWallet(128));
+    const data = paidByWallet(138);
+    await server.control('answer', { path: `/offers/${offer.id}`, data });
+    await press('Réserver');
+    expect(screen.getByText(CHANGED)).toBeOnTheScreen();
+    expectTotal(-138);
+    expect(bookings()).toEqual([]);
+  });
+
   test('nothing is paid when the server can’t say', async () => {
     await open();
     await server.control('fail', { path: `/offers/${offer.id}`, status: 503 });

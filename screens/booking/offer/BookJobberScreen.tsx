@@ -70,6 +70,10 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const prices = promotion ?? offer;
   const pricing = prices?.[options.variant];
   const terms = { useCesu: options.useCesu, voucherCode: prices?.voucher_code };
+  const priceIn = (answer?: VoucherPricing) => {
+    const one = answer?.[options.variant];
+    return one && { lines: bookingLines(one, { ...terms, voucherCode: answer.voucher_code }), total: one.total };
+  };
 
   useEffect(() => {
     if (!redirectHowItsWork) return;
@@ -104,7 +108,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
       setBooked(true);
       return { inbox_id: now.inbox_id };
     }
-    payment.expectAsShown(now, now[options.variant]?.total === pricing?.total);
+    payment.expectAsShown(now, priceIn(now), priceIn(prices));
   };
 
   const book = ({ jobber, total_fee_for_firebase_event }: BookingOffer, { callback, ...means }: Payment) =>
@@ -137,7 +141,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
         <PayButton
           type="book"
           title={t('BookJobber.book')}
-          price={{ lines: bookingLines(pricing, terms), total: pricing.total }}
+          price={priceIn(prices)}
           choice={payment.choice}
           isPaying={isPaying}
           disabled={isRepricing || isTaken || payment.isNews}
