@@ -48,10 +48,10 @@ export const usePaymentChoice = () => {
     /** Right before a payment, with what the server says now: refuses it unless the price and the card are those on show. */
     expectAsShown: (now: PaymentMeans, price: Price | undefined, shown: Price | undefined) => {
       const { creditCard } = choice;
-      const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number ?? undefined);
+      const isSameCard = !!creditCard?.cardId || creditCard?.cardNumber === (now.card_number || undefined);
       if (!isSameCard) setChoice(withSavedCard(choice, now));
       const isSamePrice = amountsOf(price) === amountsOf(shown);
-      if (!isSamePrice || (!isSameCard && paysByCard(choice))) refuse();
+      if (!isSamePrice || (!isSameCard && price?.total !== 0 && paysByCard(choice))) refuse();
     },
     /** For the bank's page: its refusal may rule the card out. */
     onRefusal: (mustResetCard: boolean) => {

@@ -290,6 +290,17 @@ describe('what has changed elsewhere is shown before it is paid', () => {
     expect(bookings()).toEqual([]);
   });
 
+  const free = { pricing_without_tax: { total: 0 } };
+  test.each([
+    ['still no card, written as an empty text', { card_number: '' }, { card_number: '' }],
+    ['another card while nothing is left to pay', free, { ...free, card_number: 'XXXXXXXXXXXX1881' }],
+  ])('%s: that holds nothing up', async (_, before, data) => {
+    await open(before);
+    await server.control('answer', { path: `/offers/${offer.id}`, data });
+    await press('Réserver');
+    expect(bookings()).toHaveLength(1);
+  });
+
   test('nothing is paid when the server can’t say', async () => {
     await open();
     await server.control('fail', { path: `/offers/${offer.id}`, status: 503 });
