@@ -290,6 +290,27 @@ describe('what has changed elsewhere is shown before it is paid', () => {
     expect(bookings()).toEqual([]);
   });
 
+  test('a promo code that is worth less by now', async () => {
+    await open();
+    await press('Ajouter un code promotionnel');
+    fireEvent.changeText(screen.getByLabelText('Code'), 'BIENVENUE');
+    await press('Ajouter');
+    await customer.ask(`PUT /offers/${offer.id}/add_voucher`, { code: 'PRINTEMPS' });
+    await press('Réserver');
+    expect(screen.getByText(CHANGED)).toBeOnTheScreen();
+    expectTotal(offer.pricing_without_tax.total - 5);
+    expect(bookings()).toEqual([]);
+  });
+
+  test('an offer that was cancelled', async () => {
+    await open();
+    await server.control('answer', { path: `/offers/${offer.id}`, data: { state: 'canceled' } });
+    await press('Réserver');
+    expect(screen.getAllByText('Cette offre ne peut plus être réservée.')[0]).toBeOnTheScreen();
+    expect(bookings()).toEqual([]);
+    expect(openRoutes()).toEqual(['Main', 'BookJobber']);
+  });
+
   const free = { pricing_without_tax: { total: 0 } };
   test.each([
     ['still no card, written as an empty text', { card_number: '' }, { card_number: '' }],
