@@ -1,3 +1,4 @@
+import { runInThisContext } from 'node:vm';
 import { Localizer } from '@tornelo/tornelo-ui';
 import { loadI18n } from '../localizer';
 import { setClock } from './clock';
@@ -85,6 +86,36 @@ test.each([
   ['2024-04-09', undefined, true],
 ])('at 10:00 on 10 April, it is too late for %s at %s: %s', (day, hour, expected) => {
   expect(isPassedStart(day, hour)).toBe(expected);
+});
+
+describe('where summer time begins at midnight, on a day without a 0:00', () => {
+  // A test's own `process` is a copy, which moves no clock.
+  const moveTo = (zone?: string) => runInThisContext(zone ? `process.env.TZ = '${zone}'` : 'delete process.env.TZ');
+  const home = process.env.TZ;
+  beforeEach(() => {
+    moveTo('Atlantic/Azores');
+    setClock('2024-03-31T10:15');
+  });
+  afterEach(() => moveTo(home));
+
+  test('the next days keep their distance', () => {
+    expect(new Date(2024, 2, 31).getHours()).toBe(1);
+    expect(['2024-03-30', '2024-03-31', '2024-04-01', '2024-04-02'].map(dateToString)).toEqual([
+      'Hier',
+      "Aujourd'hui",
+      'Demain',
+      'Après-demain',
+    ]);
+    expect(Object.keys(getDisabledDays('2024-03-31', '2024-04-02', [0, 1])).sort()).toEqual([
+      '2024-03-31',
+      '2024-04-01',
+      '2024-04-02',
+    ]);
+  });
+
+  test('an hour is the one on the clock', () => {
+    expect([10, 10.5].map((hour) => isPassedStart('2024-03-31', hour))).toEqual([true, false]);
+  });
 });
 
 test('months end where they end', () => {

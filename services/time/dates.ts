@@ -23,8 +23,12 @@ export const dayOf = (date: DateInput = now()) => {
   return dayjs(date);
 };
 
+/** Calendar days from one date to another. Rounded, because a day on which summer time begins has only 23 hours. */
+export const daysFromTo = (start: DateInput, end: DateInput) =>
+  Math.round(dayOf(end).startOf('day').diff(dayOf(start).startOf('day'), 'day', true));
+
 /** Calendar days from today: 0 today, 1 tomorrow, -1 yesterday. */
-export const daysAhead = (date: DateInput) => dayOf(date).startOf('day').diff(dayOf().startOf('day'), 'day');
+export const daysAhead = (date: DateInput) => daysFromTo(now(), date);
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -79,7 +83,11 @@ export const isTodayOrTomorrow = (date: DateInput) => isToday(date) || daysAhead
 export const isTomorrow = isTodayOrTomorrow;
 export const isPassedDate = (date: DateInput) => daysAhead(date) < 0;
 /** Whether it is too late to begin on that day: at 13:30 for 13.5, or at all when no hour is given. */
-export const isPassedStart = (day: string, hour?: number | null) =>
-  dayOf(day)
-    .minute((hour ?? 24) * 60)
+export const isPassedStart = (day: string, hour?: number | null) => {
+  const start = hour ?? 24;
+  // Not in minutes from the day's start: where summer time begins at midnight, that is 1:00.
+  return dayOf(day)
+    .hour(Math.trunc(start))
+    .minute((start % 1) * 60)
     .isBefore(now());
+};

@@ -1,4 +1,4 @@
-import { type DateInput, dateToDefaultFormat, dayOf, daysAhead } from './dates';
+import { type DateInput, dateToDefaultFormat, dayOf, daysAhead, daysFromTo } from './dates';
 
 type Day = ReturnType<typeof dayOf>;
 
@@ -9,7 +9,7 @@ const markAll = (days: Day[]): CalendarMarks =>
   Object.fromEntries(days.map((day) => [dateToDefaultFormat(day), { disabled: true, disableTouchEvent: true }]));
 
 const daysBetween = (first: Day, last: Day) =>
-  Array.from({ length: last.startOf('day').diff(first, 'day') + 1 }, (_, index) => first.add(index, 'day'));
+  Array.from({ length: daysFromTo(first, last) + 1 }, (_, index) => first.add(index, 'day'));
 
 /** The weekdays (0 is Monday) of a period, this month unless told, and every day of it up to tomorrow. */
 export const getDisabledDays = (start?: DateInput | null, end?: DateInput | null, weekdays: number[] = []) => {

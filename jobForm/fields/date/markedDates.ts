@@ -1,5 +1,5 @@
 import { colors } from '@tornelo/tornelo-ui';
-import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import { dateToDefaultFormat, dayOf, daysFromTo } from '../../../services/time/dates';
 
 /** How a day of the calendar is drawn. */
 export interface DayMark {
@@ -16,7 +16,7 @@ export type MarkedDates = Record<string, DayMark>;
 
 /** Every day from the first to the last, both included. */
 const getDates = (first: string, last: string) =>
-  Array.from({ length: dayOf(last).diff(first, 'day') + 1 }, (_, index) =>
+  Array.from({ length: daysFromTo(first, last) + 1 }, (_, index) =>
     dateToDefaultFormat(dayOf(first).add(index, 'day')),
   );
 
