@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -19,7 +20,8 @@ const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCe
 export const MyJobsScreen = () => {
   const { active, done, cross_sells } = useSelector(selectJobs);
   const isLoading = useSelector(selectLoading('getMoreJobs'));
-  const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false });
+  // Offers come while the customer is away. Behind another screen the list can wait until it is seen again.
+  const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false }, { onForeground: useIsFocused() });
   const dispatch = useDispatch();
 
   const list = { load, ...pace, contentContainerStyle: styles.list };

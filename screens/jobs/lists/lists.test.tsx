@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { AppState, type AppStateStatus, FlatList } from 'react-native';
+import { demoCustomer } from '../../../marketplace/demo/demo';
+import { shelves } from '../../../marketplace/testing/testBooking';
 import { getCurrentRoute, navigate } from '../../../services/navigation';
 import { decrementBadgeCountAsync } from '../../../services/phone/push';
 import { store } from '../../../store/store';
 import { beVisitor, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
+import { dispatch } from '../../../testing/signIn';
 
 jest.mock('../../../services/phone/push', () => ({
   ...jest.requireActual('../../../services/phone/push'),
@@ -42,6 +45,33 @@ describe('requests', () => {
     act(() => navigate('Jobs'));
     await settled();
     expect(sentTo('/jobs')).toHaveLength(2);
+  });
+
+  test('back from the background, the list shows the offers that came meanwhile; under another tab it asks nothing', async () => {
+    const listeners = new Set<(state: AppStateStatus) => void>();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener);
+      return { remove: () => void listeners.delete(listener) };
+    });
+    const comeBack = async () => {
+      act(() => {
+        for (const listener of listeners) listener('active');
+      });
+      await settled();
+    };
+    dispatch({ type: 'POST_NEW_JOB', params: shelves, callback: () => {} });
+    await settled();
+    await openScreen('Jobs');
+    screen.getByText('Les prestataires consultent votre demande');
+    await server.control('skip', { email: demoCustomer.email, seconds: 60 });
+    await comeBack();
+    expect(screen.queryByText('Les prestataires consultent votre demande')).toBeNull();
+
+    act(() => navigate('Home'));
+    await settled();
+    const asked = sentTo('/jobs', 'GET').length;
+    await comeBack();
+    expect(sentTo('/jobs', 'GET')).toHaveLength(asked);
   });
 
   test('finished ones come page by page, and can be asked for again', async () => {
