@@ -92,6 +92,19 @@ test('a photo that arrives after the page was left is saved, beside those of the
   expect(openRoutes()).toEqual(['Main']);
 });
 
+test('a photo of an earlier visit and one of this visit, saved at the same time, are both kept', async () => {
+  const { id } = await openFields('Poser deux luminaires', { photos: [] });
+  const early = await pickPhoto(0);
+  act(goBack);
+  act(() => navigate('MyJobsDetailsMore', { jobId: id }));
+  await settled();
+  const late = await pickPhoto(0);
+  await server.control('answer', { path: `/jobs/${id}/add_photos`, delay: 300 });
+  await late({ alone: false });
+  await early();
+  expect(stored(id).photos).toHaveLength(2);
+});
+
 test('photos that arrive together are saved together, and one removed meanwhile stays away', async () => {
   const { id } = await openFields('Poser deux luminaires', { photos: [] });
   const add = await pickPhoto(0);
