@@ -43,7 +43,8 @@ beforeEach(async () => {
   await loadI18n();
   await storeData('token', 'secret');
   posted.length = 0;
-  client.transport = async ({ body }) => {
+  client.transport = async ({ method, body }) => {
+    if (method === 'GET') return { status: 200, text: '{"data":{"active_jobs":[]}}' };
     posted.push(JSON.parse(String(body)));
     const given = await answer;
     if (given === 'none') throw new Error('Network request failed');

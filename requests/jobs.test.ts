@@ -1,0 +1,67 @@
+import { shelves } from '../marketplace/testing/testBooking';
+import { loadI18n } from '../services/localizer';
+import * as navigation from '../services/navigation';
+import type { NewJob } from '../store/actions/jobs';
+import { connectMarketplace } from '../testing/marketplace';
+import { dispatch, signInAnew } from '../testing/signIn';
+import { get } from './Api';
+import { client } from './client';
+
+jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+
+let server: ReturnType<typeof connectMarketplace>;
+beforeEach(async () => {
+  await loadI18n();
+  server = connectMarketplace();
+  await signInAnew();
+});
+
+/** A customer's press: the new request as the app learns of it, or nothing when it failed. */
+const press = () =>
+  new Promise<NewJob | undefined>((end) =>
+    dispatch({ type: 'POST_NEW_JOB', params: shelves, callback: end, errorCallback: () => end(undefined) }),
+  );
+const posted = async () => {
+  const { data } = await get<{ active_jobs: NewJob[] }>('/jobs');
+  return data.data.active_jobs.filter(({ title }) => title === shelves.title).map(({ id }) => id);
+};
+
+type Method = 'GET' | 'POST';
+/** The next request of that method gets no answer, whether it has reached the marketplace or not. */
+const loseNext = (method: Method, { arrives = false } = {}) => {
+  const { transport } = client;
+  client.transport = async (request) => {
+    if (request.method !== method) return transport(request);
+    client.transport = transport;
+    if (arrives) await transport(request);
+    throw new Error('timeout');
+  };
+};
+const refuse = (method: Method) => server.control('answer', { path: '/jobs', method, status: 422 });
+
+const pressInVain = async (fail: () => unknown) => {
+  await fail();
+  expect(await press()).toBeUndefined();
+};
+
+test('a request whose answer was lost is found by the next press, which posts no second one', async () => {
+  await pressInVain(() => loseNext('POST', { arrives: true }));
+  // While nobody knows what became of it, nothing is posted.
+  await pressInVain(() => loseNext('GET'));
+  const [id] = await posted();
+  expect(await press()).toMatchObject({ id, title: shelves.title, offers: [], avg_time_to_first_offer: '10 min' });
+  expect(await posted()).toEqual([id]);
+});
+
+test.each<[string, () => unknown, number]>([
+  ['has been posted, and is wanted twice', press, 2],
+  ['never arrived, beside an equal one', () => press().then(() => pressInVain(() => loseNext('POST'))), 2],
+  ['was refused', () => pressInVain(() => refuse('POST')).then(() => refuse('GET')), 1],
+  ['is the first, while the list is refused', () => refuse('GET'), 1],
+  ['is the first, while the list gets no answer', () => loseNext('GET'), 1],
+])('a request that %s is posted by the next press', async (_, before, count) => {
+  await before();
+  const job = await press();
+  expect(await posted()).toContain(job?.id);
+  expect(await posted()).toHaveLength(count);
+});
