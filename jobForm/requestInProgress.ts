@@ -6,11 +6,28 @@ const KEY = 'requestInProgress';
 /** The request that the customer left unfinished, without its address record, which may change meanwhile. */
 export type JobRequestDraft = Omit<JobRequest, 'address'>;
 
-export const keepDraft = ({ address, ...draft }: JobRequest) => storeData(KEY, draft);
-export const dropDraft = () => removeData(KEY);
+/** In staff mode, the token of the customer in whose place a request is written. */
+export const staffModeToken = () => storedValue<string>('veltToken');
+
+/** What staff has left unfinished, by that token. It is the customer's: it never reaches the staff member's device. */
+const staffDrafts = new Map<string, JobRequestDraft>();
+
+/** `writtenIn` is the `staffModeToken` of when the request was begun: staff mode may have ended since. */
+export const keepDraft = async ({ address, ...draft }: JobRequest, writtenIn = staffModeToken()) => {
+  const token = await writtenIn;
+  if (token) staffDrafts.set(token, draft);
+  else await storeData(KEY, draft);
+};
+export const dropDraft = async () => {
+  const token = await staffModeToken();
+  if (token) staffDrafts.delete(token);
+  else await removeData(KEY);
+};
 
 /** An expired session leaves its user id on the device: the draft is kept for that customer only. */
 export const readDraft = async () => {
+  const token = await staffModeToken();
+  if (token) return staffDrafts.get(token) ?? null;
   const awaitsWriter = (await storedValue('userId')) !== null && !(await storedValue('token'));
   return awaitsWriter ? null : storedValue<JobRequestDraft>(KEY);
 };

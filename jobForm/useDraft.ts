@@ -4,7 +4,7 @@ import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
 import type { JobRequest } from '../store/actions/jobRequest';
 import { isFormOpen, postedForms } from './postedForms';
-import { keepDraft, keepVisitorsDraft } from './requestInProgress';
+import { keepDraft, keepVisitorsDraft, staffModeToken } from './requestInProgress';
 
 /** Saves a form's answers as a draft when the app closes the form, or when the returned function is called. */
 export const useDraft = (request: JobRequest) => {
@@ -13,7 +13,9 @@ export const useDraft = (request: JobRequest) => {
   const { userToken } = useAuth();
   // The draft still belongs to the customer if the session expires while the form is open.
   const [wasSignedIn] = useState(userToken);
-  const keep = () => attempt(() => (wasSignedIn || userToken ? keepDraft(request) : keepVisitorsDraft(request)));
+  const [writtenIn] = useState(staffModeToken);
+  const keep = () =>
+    attempt(() => (wasSignedIn || userToken ? keepDraft(request, writtenIn) : keepVisitorsDraft(request)));
   const onClosedByApp = useEffectEvent(() => {
     if (!postedForms.has(key)) void keep();
   });

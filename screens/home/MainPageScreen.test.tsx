@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openURL } from '@tornelo/tornelo-ui';
+import { getData, openURL, storeData } from '@tornelo/tornelo-ui';
 import { keepDraft, readDraft } from '../../jobForm/requestInProgress';
+import { demoCustomer } from '../../marketplace/demo/demo';
+import { post } from '../../requests/Api';
 import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
 import { sendEvent } from '../../services/platform/analytics';
+import type { LoginPayload } from '../../services/records';
 import { setClock } from '../../services/time/clock';
 import type { JobRequest } from '../../store/actions/jobRequest';
 import { store } from '../../store/store';
@@ -140,5 +143,48 @@ describe('an unfinished request', () => {
     await press('Supprimer');
     expect(screen.queryByText('Reprendre')).toBeNull();
     expect(await readDraft()).toBeNull();
+  });
+
+  describe('by staff in a customer’s place', () => {
+    const openForm = async () => {
+      act(() => navigate('JobFormBeta', { categoryId: 1037, savedData: { title: 'La chaise du client' } }));
+      await settled();
+      await screen.findByDisplayValue('La chaise du client');
+    };
+    const quit = async () => {
+      fireEvent.press(screen.getByLabelText('Fermer'));
+      await press('Quitter le formulaire');
+    };
+    const leaveStaffMode = async () => {
+      act(() => dispatch({ type: 'REMOVE_VELT_MODE' }));
+      await settled();
+    };
+    beforeEach(async () => {
+      await keepDraft({ ...left, title: 'Ma propre chaise' });
+      const loginOf = async (email: string) =>
+        (await post<LoginPayload>('/sessions', { ...demoCustomer, email })).data.data;
+      const [customer, staff] = [await loginOf('elise@kavoro.test'), await loginOf('staff@kavoro.test')];
+      await storeData('veltToken', customer.token);
+      await storeData('veltId', staff.id);
+      dispatch({ type: 'SET_VELT_MODE' });
+      await openHome();
+    });
+
+    test('stays with that customer, and staff find their own again', async () => {
+      expect(screen.queryByText('Reprendre')).toBeNull();
+      await openForm();
+      await quit();
+      screen.getByText('Terminez votre demande "La chaise du client"');
+      await leaveStaffMode();
+      screen.getByText('Terminez votre demande "Ma propre chaise"');
+    });
+
+    test('never reaches the device, even from a form that outlasts the mode', async () => {
+      await openForm();
+      await leaveStaffMode();
+      await quit();
+      screen.getByText('Terminez votre demande "Ma propre chaise"');
+      expect(await getData('requestInProgress')).not.toContain('client');
+    });
   });
 });

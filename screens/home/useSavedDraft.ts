@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { dropDraft, type JobRequestDraft, readDraft, takeDraftReadAhead } from '../../jobForm/requestInProgress';
 import { navigate } from '../../services/navigation';
 import { isPassedDate } from '../../services/time/dates';
+import { selectProfile } from '../../store/profile';
 
 export const resumeDraft = (draft: JobRequestDraft) => {
   const isPast = draft.date && isPassedDate(draft.date);
@@ -14,11 +16,13 @@ export const resumeDraft = (draft: JobRequestDraft) => {
 export const useSavedDraft = () => {
   const [draft, setDraft] = useState(takeDraftReadAhead);
   const isFocused = useIsFocused();
+  // Staff mode has its own drafts, and may end while this page shows.
+  const { velt } = useSelector(selectProfile);
   const isAsked = useRef(false);
   useEffect(() => {
     if (isFocused || !isAsked.current) readDraft().then(setDraft);
     isAsked.current = true;
-  }, [isFocused]);
+  }, [isFocused, velt]);
 
   const discard = () => {
     setDraft(null);

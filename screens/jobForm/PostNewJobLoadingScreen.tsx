@@ -3,7 +3,7 @@ import { Body18, Loader, normalizePx, PageContainer, spacing } from '@tornelo/to
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { frontFormKey, postedForms } from '../../jobForm/postedForms';
-import { keepDraft } from '../../jobForm/requestInProgress';
+import { keepDraft, staffModeToken } from '../../jobForm/requestInProgress';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { close, getCurrentRoute, navigate } from '../../services/navigation';
@@ -58,6 +58,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     showings.set(key, 'sent');
     const form = frontFormKey() ?? '';
     postedForms.add(form);
+    const writtenIn = staffModeToken();
     dispatch({
       type: 'POST_NEW_JOB',
       params: params.data,
@@ -68,7 +69,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
         close('PostNewJobLoading');
         // A 403 or 404 navigates home, and so does a sign-out: the form is gone then, so keep a draft.
         const isLost = failureOf(error).kind === 'signedOut' || getCurrentRoute()?.name !== 'JobFormBeta';
-        if (isLost) void keepDraft(params.data);
+        if (isLost) void keepDraft(params.data, writtenIn);
       },
     });
   }, []);
