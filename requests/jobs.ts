@@ -6,8 +6,9 @@ import type { JobItem, JobList, JobRequests, NewJob } from '../store/actions/job
 import { withListsAt } from '../store/lists';
 import { pageAfter } from '../store/pages';
 import { del, get, mustHave, mustLieAhead, post, put } from './Api';
-import { loginHeaders, type Options } from './client';
+import type { Options } from './client';
 import type { Rows, Tools } from './row';
+import { currentSession } from './session';
 
 const JOBS_A_PAGE = 5;
 /** How long a new request waits to learn which ones there are already, in milliseconds. */
@@ -18,11 +19,11 @@ const activeJobs = async (options?: Options) => {
   return withListsAt({ active_jobs: [] }, data.data).active_jobs;
 };
 
-/** By customer, category and day: the requests that there were before a new one, until its answer has come. */
+/** By session, category and day: the requests that there were before a new one, until its answer has come. */
 const unanswered = new Map<string, number[]>();
 
-const keyOf = async ({ category, date }: JobRequest) => `${(await loginHeaders()).Authorization} ${category} ${date}`;
-const forget = async (request: JobRequest) => unanswered.delete(await keyOf(request));
+const keyOf = ({ category, date }: JobRequest) => [currentSession(), category, date].join();
+const forget = (request: JobRequest) => void unanswered.delete(keyOf(request));
 
 const asPosted = ({ id, title, job_item_long: job }: JobItem): NewJob => ({
   id,
@@ -36,7 +37,7 @@ const asPosted = ({ id, title, job_item_long: job }: JobItem): NewJob => ({
 /** The request that an earlier press has posted, though its answer was lost: jobbers would answer a second one too. */
 const postedEarlier = async (request: JobRequest, { state }: Tools) => {
   const { category, date, start_hour } = request;
-  const key = await keyOf(request);
+  const key = keyOf(request);
   const before = unanswered.get(key);
   if (before) {
     // Fails when the list can't be had: another request would be sent blindly.
@@ -59,12 +60,12 @@ export const jobs: Rows<keyof JobRequests> = {
     toast: { error: true },
     before: ({ params }, tools) => postedEarlier(params, tools),
     send: ({ params }) =>
-      post<NewJob>('/jobs', params).catch(async (error) => {
-        if (failureOf(error).kind === 'refused') await forget(params);
+      post<NewJob>('/jobs', params).catch((error) => {
+        if (failureOf(error).kind === 'refused') forget(params);
         throw error;
       }),
-    succeeded: async (_, { params }) => {
-      await forget(params);
+    succeeded: (_, { params }) => {
+      forget(params);
       if (params.description) void logEvent(EVENTS.haveJobDescription);
     },
     goBack: 'onError',

@@ -116,10 +116,8 @@ test('an answer that comes after the sign-out only lowers the busy flag', async 
 });
 
 test('a payment isn’t sent for a customer who has signed out while its price was asked', async () => {
-  client.transport = async () => ({ status: 200, text: '{"data":{}}' });
   const send = jest.fn();
-  const before = async () => void (await client.get('/price'));
-  const { seen, dispatch } = start({ BOOK_OFFER: { payment: true, before, send } });
+  const { seen, dispatch } = start({ BOOK_OFFER: { payment: true, before: async () => void (await tick()), send } });
   dispatch(booking());
   dispatch({ type: 'LOGOUT_RESULT' });
   await tick();

@@ -6,7 +6,7 @@ import { type Action, ENDS_ACCOUNT, errorOf, type RequestType, resultOf } from '
 import type { Callbacks, Ending, Response } from '../store/actions/request';
 import type { State } from '../store/slices';
 import type { Row, Rows, Tools } from './row';
-import { beginSession } from './session';
+import { beginSession, currentSession } from './session';
 
 type AnyRow = Row<RequestType>;
 type AnyFields = Callbacks<unknown> & Ending & { type: RequestType };
@@ -40,11 +40,14 @@ export const workers = (rows: Partial<Rows>): Middleware => {
         tellEnd(ending === resultOf(type));
       };
 
+      const session = currentSession();
       const given = fields as never;
       const tools: Tools = { put, replaced, state: getState as () => State };
       const leave = row.goBack ? screenMark() : undefined;
       try {
         const earlier = row.before && (await row.before(given, tools));
+        // The step before may have taken a late answer for a failure that it can do without.
+        if (row.send && session !== currentSession()) throw new LateAnswer();
         const result = earlier ? { status: 200, data: { data: earlier } } : await row.send?.(given, tools);
         if (result === null || replaced()) return tellEnd(true);
 

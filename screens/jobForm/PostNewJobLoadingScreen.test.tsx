@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { readDraft } from '../../jobForm/requestInProgress';
 import { shelves } from '../../marketplace/testing/testBooking';
 import { client } from '../../requests/client';
+import { endSession } from '../../requests/endSession';
 import { handleStatuses } from '../../requests/statusHandling';
 import { AuthContext } from '../../services/account/AuthContext';
 import { loadI18n } from '../../services/localizer';
@@ -98,6 +99,16 @@ test.each([401, 403])('a request that is refused with %s and leads home stays as
   post({ ...shelves, title });
   await pass(4000);
   expect(await readDraft()).toMatchObject({ title });
+});
+
+test('a request whose answer can’t come, because another one has found the session ended, stays as a draft', async () => {
+  answer = new Promise(() => {});
+  post({ ...shelves, title: 'Sans réponse' });
+  await pass(100);
+  await act(() => endSession(dispatch, { keep: ['requestInProgress', 'userId'] }));
+  await pass(4000);
+  expect(open()).toEqual(['Main']);
+  expect(await readDraft()).toMatchObject({ title: 'Sans réponse' });
 });
 
 test('staff whom an expired login throws out of a customer’s account take no draft along', async () => {

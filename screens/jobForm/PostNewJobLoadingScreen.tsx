@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { frontFormKey, postedForms } from '../../jobForm/postedForms';
 import { keepDraft, staffModeToken } from '../../jobForm/requestInProgress';
+import { currentSession } from '../../requests/session';
 import { failureOf } from '../../services/failure';
 import { t } from '../../services/localizer';
 import { close, getCurrentRoute, navigate } from '../../services/navigation';
@@ -18,7 +19,7 @@ const SHOWN_FOR = 2500;
 type Params = ParamsOf<'PostNewJobLoading'>;
 
 /** The outcome by route key: a browser's forward button reopens this screen, which must not post twice. */
-const showings = new Map<string, 'sent' | 'refused'>();
+const showings = new Map<string, 'sent' | 'posted' | 'refused'>();
 
 const textsOf = ({ data, jobbers }: Params) => {
   const firstName = jobbers?.find(({ id }) => id === data.private_jobber_id)?.first_name;
@@ -47,6 +48,8 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [earlier] = useState(() => showings.get(key));
+  const [session] = useState(currentSession);
+  const [writtenIn] = useState(staffModeToken);
   const [job, setJob] = useState<Partial<NewJob>>();
   const [time, setTime] = useState(0);
 
@@ -58,11 +61,13 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     showings.set(key, 'sent');
     const form = frontFormKey() ?? '';
     postedForms.add(form);
-    const writtenIn = staffModeToken();
     dispatch({
       type: 'POST_NEW_JOB',
       params: params.data,
-      callback: (answer) => setJob(answer ?? {}),
+      callback: (answer) => {
+        showings.set(key, 'posted');
+        setJob(answer ?? {});
+      },
       errorCallback: (error) => {
         showings.set(key, 'refused');
         postedForms.delete(form);
@@ -83,7 +88,11 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type !== 'NAVIGATE' && showings.get(key) === 'sent') event.preventDefault();
+        const showing = showings.get(key);
+        if (event.data.action.type !== 'NAVIGATE') {
+          if (showing === 'sent' || showing === 'posted') event.preventDefault();
+          // Another request has found the session ended: no answer will come, so keep a draft.
+        } else if (showing === 'sent' && session !== currentSession()) void keepDraft(params.data, writtenIn);
       }),
     [],
   );
