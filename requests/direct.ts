@@ -53,13 +53,16 @@ const echoPage = ({ relationId, reset }: PageRequest) => ({ relationId, reset })
 /** What a new relation can be, what it costs, and how it can be paid. */
 export const getWizardData = () => mustHave('plans', get<DirectWizardData>('/direct/new'));
 
+/** For comparing: a keyboard adds blanks and capitals that the server may not keep. */
+const plainName = (person?: { first_name?: string | null }) => person?.first_name?.replace(/\s/g, '').toLowerCase();
+
 /**
  * The relation that an earlier press has created, though its answer was lost or the bank's page was left too soon:
  * another activation would charge for a second one.
  */
 const activatedEarlier = async ({ put, state }: Tools) => {
   const { data } = await get<Answer<'GET_KAVORO_DIRECT_RELATION'>>('/direct');
-  const relations = [...(data.data.ongoing ?? []), ...(data.data.done ?? [])];
+  const relations = data.data.ongoing ?? [];
   const { earlierRelations, selectedJobber, externalJobber } = state().direct.flow;
   if (!earlierRelations) {
     put({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { earlierRelations: relations.map(({ id }) => id) } });
@@ -68,7 +71,7 @@ const activatedEarlier = async ({ put, state }: Tools) => {
   return relations.find(
     ({ id, jobber }) =>
       !earlierRelations.includes(id) &&
-      (selectedJobber ? jobber.id === selectedJobber.id : jobber.first_name === externalJobber?.first_name),
+      (selectedJobber ? jobber.id === selectedJobber.id : plainName(jobber) === plainName(externalJobber)),
   );
 };
 
@@ -78,8 +81,9 @@ export const direct: Rows<keyof DirectRequests> = {
     payment: true,
     before: async ({ params, checkTerms }, tools) => {
       await mustLieAhead(params.first_payment_date);
-      await checkTerms();
       const relation = await activatedEarlier(tools);
+      // A relation that exists may have used up its voucher: its terms would look changed.
+      if (!relation) await checkTerms();
       return relation && { relation_id: relation.id };
     },
     send: ({ params }) => post('/direct', params),

@@ -5,6 +5,7 @@ import { client } from '../../../requests/client';
 import { getCurrentRoute, goBack, navigationRef } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeParams';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
+import type { Answer } from '../../../store/actions';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';
@@ -286,20 +287,43 @@ describe('the activation', () => {
     expect(activation()).toBeUndefined();
   });
 
-  test('whose answer was lost is found by the next press, which charges nothing more', async () => {
-    await openStep('KavoroDirectAddRelationStep10');
+  const loseAnswers = () => {
     const { transport } = client;
     client.transport = async (request) => {
-      const answer = await transport(request);
-      if (request.method === 'POST') throw new Error('Timeout');
-      return answer;
+      if (request.method !== 'POST') return transport(request);
+      // The server tidies the names that it is given.
+      await transport({ ...request, body: String(request.body).replace('rosa ', 'Rosa') });
+      throw new Error('Timeout');
     };
+    return () => {
+      client.transport = transport;
+    };
+  };
+
+  test('whose answer was lost is found by the next press, which charges nothing more', async () => {
+    const voucher = { code: 'BIENVENUE', body: '1er mois offert', newPrice: 0 };
+    const externalJobber = { first_name: 'rosa ', email: 'rosa@kavoro.test' };
+    await openStep('KavoroDirectAddRelationStep10', { voucher, externalJobber });
+    loseAnswers();
     await activate();
     expect(openRoutes()?.at(-1)).toBe('KavoroDirectAddRelationStep10');
+    // The free month counts once.
+    await server.control('fail', { path: '/direct/voucher', status: 422, error_message: 'Code déjà utilisé' });
     await activate();
     expect(sentTo('/direct', 'POST')).toHaveLength(1);
     await press('Gérer mon employé de maison');
     expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation', 'KavoroDirectMyRelation']);
+  });
+
+  test('is sent anew when the one whose answer was lost has been ended', async () => {
+    await openStep('KavoroDirectAddRelationStep10');
+    const findAnswers = loseAnswers();
+    await activate();
+    findAnswers();
+    const { ongoing } = (await Api.get<Answer<'GET_KAVORO_DIRECT_RELATION'>>('/direct')).data.data;
+    await Api.put(`/direct/${ongoing[0]?.id}/cancel`, {});
+    await activate();
+    expect(sentTo('/direct', 'POST')).toHaveLength(2);
   });
 
   test.each([{}, { data: null }])('is a success that leads to the list when its answer is %j', async (body) => {
