@@ -182,6 +182,8 @@ export interface DirectFlow {
   plan: DirectPlan | null;
   voucher: DirectVoucher | null;
   payment?: PaymentChoice;
+  /** What the server offers by now, when that has changed since the wizard began. */
+  offered?: DirectWizardData;
   /** The relations that stood before the first attempt to activate this one. */
   earlierRelations?: number[];
   /** The wizard's progress. */

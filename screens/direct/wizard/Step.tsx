@@ -16,8 +16,8 @@ const useStepRoute = () => useRoute<RouteProp<Record<StepName, { data: DirectWiz
 /** A step's answers and its two actions: `save` stays on the step, `goOn` opens the next one. */
 export const useStep = () => {
   const route = useStepRoute();
-  const { data } = route.params;
   const { flow } = useSelector(selectDirect);
+  const data = flow.offered ?? route.params.data;
   const dispatch = useDispatch();
 
   const save = (given: Answers) => {

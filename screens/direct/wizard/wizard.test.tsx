@@ -278,13 +278,29 @@ describe('the activation', () => {
     expect(sentTo('/direct', 'POST')).toHaveLength(1);
   });
 
-  test('pays nothing when another card would be charged than the one on show', async () => {
-    await openStep('KavoroDirectAddRelationStep10');
-    const card = { card_number: 'XXXXXXXXXXXX1881' };
-    await server.control('answer', { path: '/direct/new', data: card });
+  const plans = [{ name: 'direct_basic', price: 11.9 }];
+  const halfPrice = { code: 'DIRECT50', body: '-50% le 1er mois', newPrice: 4.95 };
+  test.each([
+    ['card', {}, '/direct/new', { card_number: 'XXXXXXXXXXXX1881' }, '•••• 1881'],
+    ['price', {}, '/direct/new', { plans }, /^11,90 €$/],
+    ['reduction', { voucher: halfPrice }, '/direct/voucher', { price_after_reduction: 7.95 }, '7,95 €'],
+  ])('pays nothing when another %s would count than the one on show', async (_, answers, path, data, shown) => {
+    await openStep('KavoroDirectAddRelationStep10', answers);
+    await server.control('answer', { path, data });
     await activate();
-    expect(screen.getByText('•••• 1881')).toBeOnTheScreen();
+    expect(screen.getByText(shown)).toBeOnTheScreen();
     expect(activation()).toBeUndefined();
+  });
+
+  test('shows a price that has changed meanwhile on the page of the plans too, and in the next recap', async () => {
+    await openStep('KavoroDirectAddRelationStep9');
+    await returnToRecap(/Choisir Basic pour 9,90/);
+    await server.control('answer', { path: '/direct/new', data: { plans }, times: 2 });
+    await activate();
+    await back();
+    await returnToRecap(/Choisir Basic pour 11,90/);
+    await activate();
+    expect(activation()).toMatchObject({ plan: 'direct_basic' });
   });
 
   const loseAnswers = () => {

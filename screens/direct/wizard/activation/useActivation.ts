@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useChangedTerms } from '../../../../components/payment/useChangedTerms';
 import { getWizardData } from '../../../../requests/direct';
 import { failureOf } from '../../../../services/failure';
@@ -20,7 +19,6 @@ export const priceOf = ({ plans }: DirectWizardData, plan: DirectPlan) =>
 /** How the new relation is to be paid, and the request that creates it. */
 export const useActivation = () => {
   const { data, flow } = useStep();
-  const { setParams } = useNavigation<NavigationProp<{ recap: { data: DirectWizardData } }>>();
   const dispatch = useDispatch();
   const { isNews, refuse } = useChangedTerms();
   const { voucher } = flow;
@@ -57,8 +55,7 @@ export const useActivation = () => {
     const newVoucher = voucher && (await askVoucher(voucher.code, plan));
     const isSamePrice = priceOf(now, plan) === priceOf(data, plan) && newVoucher?.newPrice === voucher?.newPrice;
     if (isSamePrice && shownMeans(now) === shownMeans(data)) return;
-    setParams({ data: now });
-    dispatch({ type: 'SAVE_DIRECT_VOUCHER', voucher: newVoucher });
+    dispatch({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { offered: now, voucher: newVoucher } });
     refuse();
   };
 
