@@ -52,6 +52,12 @@ const withPage = <Page extends { page: number }, List extends keyof Page>(
   return entries ? { ...pages, [relationId]: { ...answer, [list]: entries } } : pages;
 };
 
+/**
+ * The stored ones announce a charge that won't come any more, or ask for the card that has just been given. That may be
+ * so after an error too, when only the answer was lost. Each relation's load with their tab.
+ */
+const withoutPlanPayments = () => ({ subscriptions: {} });
+
 const savedFlow = ({ flow }: Direct, _: unknown, { data }: { data: Partial<DirectFlow> }) => ({
   flow: { ...flow, ...data },
 });
@@ -76,8 +82,15 @@ export const direct = slice<Direct>(
     }),
     GET_MANAGE_RELATION_INFOS_RESULT: (state, settings, { relationId }) => changed(state, relationId, settings),
     EDIT_RELATION_RESULT: (state, relation, { relationId }) => changed(state, relationId, relation),
-    CHANGE_SAVED_PAYMENT_RESULT: (state, _, { relationId, paymentMethod }) =>
-      changed(state, relationId, { default_payment_method: paymentMethod }),
+    CHANGE_SAVED_PAYMENT_RESULT: (state, _, { relationId, paymentMethod }) => ({
+      ...changed(state, relationId, { default_payment_method: paymentMethod }),
+      ...withoutPlanPayments(),
+    }),
+    CHANGE_SAVED_PAYMENT_ERROR: withoutPlanPayments,
+    ADD_NEW_IBAN_RESULT: withoutPlanPayments,
+    ADD_NEW_IBAN_ERROR: withoutPlanPayments,
+    ADD_NEW_CREDIT_CARD_RESULT: withoutPlanPayments,
+    ADD_NEW_CREDIT_CARD_ERROR: withoutPlanPayments,
     CHANGE_PAYMENT_DAY_RESULT: (state, _, { relationId, weekly_payment_day, monthly_payment_day }) =>
       changed(state, relationId, { weekly_payment_day, monthly_payment_day }),
     GET_KAVORO_DIRECT_PAYMENT_RESULT: ({ payments }, answer, request) => ({
@@ -89,8 +102,8 @@ export const direct = slice<Direct>(
     GET_KAVORO_DIRECT_HISTORY_RESULT: ({ history }, answer, request) => ({
       history: withPage(history, answer, 'direct_actions', request),
     }),
-    // The ended relation's plan payments announce a charge that won't come. Each relation's load with their tab.
-    CLOSE_RELATION_RESULT: () => ({ subscriptions: {} }),
+    CLOSE_RELATION_RESULT: withoutPlanPayments,
+    CLOSE_RELATION_ERROR: withoutPlanPayments,
     SAVE_KAVORO_DIRECT_FLOW_DATA: savedFlow,
     VALIDATE_FLOW_STEP_2: (state, _, { data }) => savedFlow(state, _, { data: { ...data, percent: 60 } }),
     SAVE_DIRECT_VOUCHER: ({ flow }, _, { voucher }) => ({ flow: { ...flow, voucher } }),

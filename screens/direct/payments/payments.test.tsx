@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { getCurrentRoute, navigate } from '../../../services/navigation';
+import type { Action } from '../../../store/actions';
 import { store } from '../../../store/store';
 import { demoRelation } from '../../../testing/demoRelation';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
@@ -59,6 +60,23 @@ test('once an employment has ended, no further charge of its plan is announced',
   await showTab('Abonnement');
   expect(announced).toBeGreaterThan(0);
   expect(toCome()).toBe(0);
+});
+
+test.each([
+  ['CHANGE_SAVED_PAYMENT', 'update_payment_method', 200],
+  ['CHANGE_SAVED_PAYMENT', 'update_payment_method', 504],
+  ['ADD_NEW_IBAN', 'update_iban', 200],
+  ['ADD_NEW_IBAN', 'update_iban', 504],
+  ['ADD_NEW_CREDIT_CARD', 'update_credit_card', 200],
+  ['ADD_NEW_CREDIT_CARD', 'update_credit_card', 504],
+  ['CLOSE_RELATION', 'cancel', 504],
+])("after %s the plan's payments load anew: the answer of %s is %d", async (type, path, status) => {
+  const relationId = await openPayments('Brigitte');
+  await showTab('Abonnement');
+  await server.control('answer', { path: `/direct/${relationId}/${path}`, status, body: { data: {} } });
+  act(() => void dispatch({ type, relationId } as Action));
+  await settled();
+  expect(sentTo(/subscription_payments$/)).toHaveLength(2);
 });
 
 test('a failed salary is struck out, and its details have no invoice and no empty rows', async () => {
