@@ -87,13 +87,17 @@ describe('the payment method', () => {
     fireEvent.changeText(screen.getByLabelText('IBAN'), iban);
     await press('Enregistrer');
   };
-  const saveCard = async (cardId: string) => {
+  const enterCard = async (cardId: string) => {
     editMethod();
     await reach('AddCreditCard');
     act(() => {
       (getCurrentRoute()!.params as ParamsOf<'AddCreditCard'>).onSuccess?.({ cardId, cardNumber: '4000000000003220' });
       goBack();
     });
+    await settled();
+  };
+  const saveCard = async (cardId: string) => {
+    await enterCard(cardId);
     await press('Enregistrer');
     await reach('WebView');
   };
@@ -139,7 +143,23 @@ describe('the payment method', () => {
       expect(sentTo(/update_credit_card/).at(-1)?.body).toMatchObject({ token: cardId });
       await pagePosts({ status: 200 });
       expect(sentTo(/\/edit$/)).toHaveLength(2 + confirmed);
+      expect(sentTo(/subscription_payments$/)).toHaveLength(1 + confirmed);
     }
+  });
+
+  test.each([
+    ["opens the bank's page", 200, { data: { secure_url: 'https://bank.test/confirm' } }, 'Valider le paiement'],
+    ['says that it is refused', 422, { error_message: 'Carte refusée' }, 'Carte refusée'],
+  ])('whose page is left before the answer still %s', async (_, status, body, shown) => {
+    const relationId = await openSettings('Brigitte');
+    await press(/•••• 0002/);
+    await enterCard('new');
+    await server.control('answer', { path: `/direct/${relationId}/update_credit_card`, status, body, delay: 500 });
+    fireEvent.press(button('Enregistrer'));
+    act(goBack);
+    await settled();
+    expect(openRoutes()).not.toContain('KavoroDirectManageRelation');
+    expect(await screen.findByText(shown)).toBeOnTheScreen();
   });
 
   test('forgets a card that the bank has ruled out', async () => {

@@ -44,7 +44,10 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
   };
   // Depends on the whole of `params`, which is a new object at every return from the bank's page.
   useEffect(() => {
-    if (params.haveToReset) setUnsaved({});
+    if (!params.haveToReset) return;
+    setUnsaved({});
+    // Plan payments that were loaded before the bank had confirmed still ask for another card.
+    dispatch({ type: 'GET_KAVORO_DIRECT_SUBSCRIPTIONS', relationId, reset: true });
   }, [params]);
 
   const askBank = (url: string) =>
@@ -59,13 +62,21 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
 
   const afterNewMeans = ({ data }: Response<{ secure_url?: string }>) => {
     const url = data.data?.secure_url;
-    sheet.current?.close(url ? () => askBank(url) : undefined);
+    const goOn = url ? () => askBank(url) : undefined;
+    // The customer may have left this page meanwhile: without the bank's page the card would not be saved.
+    if (sheet.current) sheet.current.close(goOn);
+    else goOn?.();
     if (!url) showSaved();
+  };
+  const refuse = (error: unknown) => {
+    const { message } = failureOf(error);
+    if (sheet.current) setRefusal(message);
+    else dispatch({ type: 'DISPATCH_ERROR', error: message });
   };
 
   const save = () => {
     const { method, card, iban } = choice;
-    const request = { relationId, errorCallback: (error: unknown) => setRefusal(failureOf(error).message) };
+    const request = { relationId, errorCallback: refuse };
     setRefusal(undefined);
     if (method === 'visa_mastercard' && card) {
       dispatch({ type: 'ADD_NEW_CREDIT_CARD', ...request, cardId: card.cardId, requestCallback: afterNewMeans });
