@@ -79,7 +79,8 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   expect(screen.getByText(/^Oups, votre employé/)).toBeOnTheScreen();
   await type(/son adresse e-mail/, 'rosa@exemple.fr');
   await goOn();
-  await type('Prénom', 'Rosa');
+  // A phone's keyboard adds a blank to a suggested word.
+  await type('Prénom', 'Rosa ');
   await goOn();
 
   expect(button('Continuer')).toBeDisabled();
@@ -324,7 +325,7 @@ describe('the activation', () => {
     await activate();
     expect(openRoutes()?.at(-1)).toBe('KavoroDirectAddRelationStep10');
     // The free month counts once.
-    await server.control('fail', { path: '/direct/voucher', status: 422, error_message: 'Code déjà utilisé' });
+    await server.control('fail', { path: '/direct/voucher', status: 422 });
     await activate();
     expect(sentTo('/direct', 'POST')).toHaveLength(1);
     await press('Gérer mon employé de maison');
