@@ -15,6 +15,10 @@ const installation = () => {
     await AsyncStorage.setItem(INSTALLATION, fresh);
     return fresh;
   });
+  // A full phone can't keep it. The next try may find room.
+  mark.catch(() => {
+    mark = undefined;
+  });
   return mark;
 };
 
