@@ -15,10 +15,10 @@ export const society = slice<Society>(
       name: company_name,
       tva: company_vat,
     }),
-    EDIT_SOCIETY_RESULT: (_, __, { address_name, company_name, company_vat }) => ({
-      address: address_name,
+    EDIT_SOCIETY_RESULT: ({ address, tva }, __, { address_name, company_name, company_vat }) => ({
+      address: address_name ?? address,
       name: company_name,
-      tva: company_vat,
+      tva: company_vat ?? tva,
     }),
   },
 );

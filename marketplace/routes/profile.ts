@@ -116,14 +116,14 @@ export const profile = new Hono<Env>()
   .put('/profile/update_company', (c) => {
     const company = companyOf(c);
     const { address_name, company_name, company_vat } = read(c, {
-      ...address,
+      address_name: optional(address.address_name),
       company_name: filled('Vous devez renseigner le nom de la société'),
       company_vat: optional(text),
     });
     Object.assign(company, {
-      street_address: address_name,
+      street_address: address_name ?? company.street_address,
       company_name,
-      company_vat: company_vat ?? null,
+      company_vat: company_vat ?? company.company_vat,
     } satisfies Company);
     return answer(c);
   })

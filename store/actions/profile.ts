@@ -85,9 +85,9 @@ export interface ProfileRequests {
   EDIT_FIRST_NAME: Request<{ firstName: string }, unknown, { firstName: string }>;
   GET_SOCIETY: Request<object, Company>;
   EDIT_SOCIETY: Request<
-    { name: string; address: AddressFields; tva: string },
+    { name: string; address?: AddressFields; tva?: string },
     unknown,
-    AddressFields & { company_name: string; company_vat: string }
+    Partial<AddressFields> & { company_name: string; company_vat?: string }
   >;
   GET_NOTIFICATIONS_USER: Request<object, { categories: AlertSettings[] }>;
   EDIT_NOTIFICATIONS_USER: Request<NotificationSetting, VipAnswer, NotificationSetting>;

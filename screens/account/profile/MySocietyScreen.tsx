@@ -14,11 +14,18 @@ const schema = v.object({ name: required('formik.requiredSociety'), address: inv
 export const MySocietyScreen = () => {
   const { name, address, tva } = useSelector(selectSociety);
   const load = useRequestOnFocus({ type: 'GET_SOCIETY' }, { once: true });
+  const wasShown = (stored: string | null) => stored !== null || load.status === 'ready';
   const form = useEditor({
     schema,
     start: { name: name ?? '', address: savedAddress(address), tva: tva ?? '' },
     request: 'EDIT_SOCIETY',
-    save: (values, send) => send(values),
+    // What could not be loaded, and was left empty, stays as the server has it.
+    save: (values, send) =>
+      send({
+        name: values.name,
+        address: values.address.address_name || wasShown(address) ? values.address : undefined,
+        tva: values.tva || wasShown(tva) ? values.tva : undefined,
+      }),
     serverNames: { name: 'company_name', address: 'address_name', tva: 'company_vat' },
   });
 
