@@ -162,12 +162,15 @@ test.each([
   expect([sentTo(/update_invitation/).length, sentTo('/referrals/invitations').length]).toEqual([updates, loads]);
 });
 
-test('in Switzerland, posts mention the brand’s Swiss account', async () => {
+test('in Switzerland, the explanation names the brand’s Swiss account, and the steps the one to follow', async () => {
   await storeData('country', 'ch');
   await storeData('locale', 'fr_CH');
   await loadI18n();
   await openScreen('InfluencerInformation');
   expect(screen.getAllByText(/le tag @kavoro_ch\b.*CHF/)).toHaveLength(2);
+  await press('Partager mon expérience');
+  await press('Instagram');
+  expect(screen.getByText(/^3\).* le tag @kavoro$/)).toBeVisible();
 });
 
 test('an experience is shared on a network, and the server is told', async () => {

@@ -13,14 +13,19 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
 import { Page } from '../../../components/page/Page';
-import { t } from '../../../services/localizer';
+import { Localizer, t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
-import { brandTag } from './brandTag';
+import { settings } from '../../../services/settings';
 
 const NETWORKS = [
   { name: 'instagram', route: 'InfluencerInstagram' },
   { name: 'facebook', route: 'InfluencerFacebook' },
 ] as const;
+
+/** The brand's tag. Switzerland has its own, which only these texts name: the pages that follow name the main one. */
+const brandTag = () => ({
+  handle: `@${Localizer.country === 'ch' ? settings.INSTAGRAM_ACCOUNT_CH : settings.INSTAGRAM_ACCOUNT}`,
+});
 
 /** Why and how to share a service on a social network. */
 export const InfluencerInformationScreen = () => {

@@ -22,7 +22,6 @@ import { facebookAppLink, instagramAppLink } from '../../../services/platform/so
 import { settings } from '../../../services/settings';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
-import { brandTag } from './brandTag';
 
 export const InfluencerInstagramScreen = () => (
   <SharingPage
@@ -91,7 +90,7 @@ const SharingPage = ({ network, appLink, webLink, followTitle, lastStep }: Shari
         onChange={setMedia}
         containerStyle={styles.picker}
       />
-      <Step text={t(`${network}.step3`, brandTag())} />
+      <Step text={t(`${network}.step3`, { handle: `@${settings.INSTAGRAM_ACCOUNT}` })} />
       <Action icon="share" title={t(`${network}.publish`)} disabled={!media} onPress={publish} />
       {lastStep && <Step text={lastStep} />}
     </Page>
