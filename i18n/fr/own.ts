@@ -10,6 +10,7 @@ export const own = {
   'codeReader.openSettings': 'Ouvrir les réglages',
   'codeReader.unavailable': "L'appareil photo ne répond pas. Vérifiez qu'il n'est pas utilisé ailleurs.",
   'confirmCode.field': 'Code à %{digits} chiffres',
+  'contact.unreadableFile': 'Le fichier %{name} est illisible : il a été retiré de votre message.',
   'jobDate.isPast': 'Le moment choisi est passé. Choisissez une autre date ou une autre heure.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
   'lostScreen.back': 'Retour',

@@ -8,6 +8,7 @@ export const own: Record<keyof typeof french, string> = {
   'codeReader.askBrowserForAccess': 'Geef deze site in uw browser toegang tot de camera en probeer het opnieuw.',
   'codeReader.openSettings': 'Instellingen openen',
   'codeReader.unavailable': 'De camera reageert niet. Controleer of hij niet elders wordt gebruikt.',
+  'contact.unreadableFile': 'Het bestand %{name} is onleesbaar en is uit uw bericht verwijderd.',
   'jobDate.isPast': 'Het gekozen moment is voorbij. Kies een andere datum of een ander tijdstip.',
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
   'lostScreen.back': 'Terug',

@@ -97,6 +97,19 @@ describe('a support request', () => {
     expect(sentTo('/contact', 'POST')).toEqual([]);
   });
 
+  test('names and drops a file that cannot be read, and leaves without it', async () => {
+    await openScreen('ContactCustomerService');
+    await fill();
+    await attach('a.pdf');
+    await attach('b.pdf');
+    read.mockRejectedValueOnce(new Error('Not a picture'));
+    await press('Envoyer');
+    expect(await screen.findByText(/a\.pdf.* illisible/)).toBeOnTheScreen();
+    await press('Envoyer');
+    expect(sentTo('/contact', 'POST')).toHaveLength(1);
+    expect(sentTo('/contact', 'POST')[0]?.body).toHaveProperty('uploads', [expect.any(String)]);
+  });
+
   test('suggests the articles that come close to its subject', async () => {
     await openScreen('MyHelps');
     await press("Nouvelle demande d'assistance");
