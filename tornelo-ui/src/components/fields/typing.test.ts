@@ -8,3 +8,8 @@ test.each([
 ])('in %j the caret with %i characters behind it stands at %i', (text, behind, caret) => {
   expect(caretBefore(text, behind)).toBe(caret);
 });
+
+test('"Delete" passes the blanks and slashes that come back', () => {
+  expect(caretBefore('06 12', 2, true)).toBe(3);
+  expect(caretBefore('12/25', 2, true)).toBe(3);
+});

@@ -3,9 +3,11 @@ import type { TextInput, TextInputChangeEvent } from 'react-native';
 const typedCharacters = (text: string) => text.replace(/\W/g, '').length;
 
 /** The caret position in a reformatted text that keeps the same number of typed characters after it. */
-export const caretBefore = (text: string, behind: number) => {
+export const caretBefore = (text: string, behind: number, isDeletingForward = false) => {
   let caret = 0;
   while (typedCharacters(text.slice(caret)) > behind) caret++;
+  // In front of a blank, the next "Delete" would only remove that blank again.
+  while (isDeletingForward && /\W/.test(text.charAt(caret))) caret++;
   return caret;
 };
 
@@ -15,10 +17,11 @@ export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
   const { selectionStart: caret, value: typed } = field;
   if (caret === null || caret === typed.length) return;
   const behind = typedCharacters(typed.slice(caret));
+  const isDeletingForward = (nativeEvent as unknown as InputEvent).inputType === 'deleteContentForward';
   requestAnimationFrame(() => {
     // A text that stays as typed keeps its caret by itself, also beside a blank.
     if (field.value === typed) return;
-    const place = caretBefore(field.value, behind);
+    const place = caretBefore(field.value, behind, isDeletingForward);
     field.setSelectionRange(place, place);
   });
 };

@@ -33,6 +33,14 @@ test('a closing bracket does not stop the deleting of a number', () => {
   expect(formatPhone('(213', 'US', '(213)')).toBe('21');
 });
 
+test.each([
+  ['1+33 6 12 34 56 78', '+33 6 12 34 56 78'],
+  ['06 12+ 34 56 78', '06 12 34 56 78'],
+  ['06 12a 34 56 78', '06 12 34 56 78'],
+])('%s typed by mistake erases nothing', (typed, previous) => {
+  expect(formatPhone(typed, 'FR', previous)).toBe(previous);
+});
+
 test('a number filled in without blanks over the same one keeps its last digit', () => {
   expect(formatPhone('0639980155', 'FR', '06 39 98 01 55')).toBe('06 39 98 01 55');
 });

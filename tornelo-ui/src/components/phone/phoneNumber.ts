@@ -3,6 +3,7 @@ import examples from 'libphonenumber-js/mobile/examples';
 import { COUNTRY_PHONE_CODE } from '../../texts/countryPhoneCode';
 import { parsePhone, phoneLibrary } from './phoneLibrary';
 
+const digitsIn = (text: string) => text.replace(/\D/g, '').length;
 const dialCodeOf = (country: string) => COUNTRY_PHONE_CODE.find(({ code }) => code === country)?.dialCode;
 
 /** How a stored number is shown. One of another country keeps its calling code, or editing it would change its country. */
@@ -19,7 +20,11 @@ export const formatPhone = (text: string, country: string, previous = '') => {
   // The library finds no number behind an opening bracket or a word, as in "(+33) 6…" and "Tél : 06…".
   const number = next.replace(/^[^+\d]+(?=[+\d])/, '');
   const { AsYouType } = phoneLibrary() ?? {};
-  return AsYouType ? new AsYouType(country as CountryCode).input(number) : next;
+  if (!AsYouType) return next;
+  const formatted = new AsYouType(country as CountryCode).input(number);
+  // The library drops what follows a letter, and a "+" that isn't the first character: one typed by mistake is refused.
+  const isTyped = text.length === previous.length + 1;
+  return isTyped && digitsIn(formatted) < digitsIn(previous) ? previous : formatted;
 };
 
 /** The number as the server stores it ("+33612345678"), or the text itself as long as it can't be read. */
