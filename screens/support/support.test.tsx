@@ -7,7 +7,7 @@ import { Api } from '../../requests/Api';
 import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
 import { openNotificationTarget } from '../../services/notificationTarget';
 import { filePart } from '../../services/platform/filePart';
-import { openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
+import { beVisitor, openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
 
 jest.mock('expo-document-picker');
 jest.mock('expo-image-picker');
@@ -62,6 +62,14 @@ describe('a support request', () => {
     await press("Voir mes demandes d'assistance");
     expect(openRoutes()).toEqual(['Main', 'MyHelps', 'Tickets']);
     expect(screen.getAllByText('En attente de traitement')).toHaveLength(2);
+  });
+
+  test('asks a visitor to sign in first, and lets him leave', async () => {
+    await beVisitor();
+    await openScreen('ContactCustomerService');
+    expect(openRoutes()).toEqual(['Main', 'LoginRegisterNavigator']);
+    act(goBack);
+    expect(openRoutes()).toEqual(['Main']);
   });
 
   test('needs a subject, and a message under 1000 characters', async () => {

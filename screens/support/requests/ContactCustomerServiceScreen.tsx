@@ -1,9 +1,11 @@
 import { Body16, type BottomModalHandle, FileViewer, Input, Select, spacing } from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EditorPage } from '../../../components/editor/EditorPage';
+import { useAuth } from '../../../services/account/AuthContext';
 import { t } from '../../../services/localizer';
+import { close, navigate, whenReady } from '../../../services/navigation';
 import type { ContactReason } from '../../../store/actions/help';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
@@ -33,7 +35,17 @@ export const ContactCustomerServiceScreen = () => {
   const { uploads, files, add, remove, removeUpload } = useAttachments();
   const sheet = useRef<BottomModalHandle>(null);
   const isBusy = useSelector(selectLoading('contactCustomerService'));
+  const { userToken } = useAuth();
   const dispatch = useDispatch();
+
+  // A visitor, whom a link has led here, signs in before writing. Whoever doesn't want to is back where he came from.
+  useEffect(() => {
+    if (userToken) return;
+    whenReady(() => {
+      close('ContactCustomerService');
+      navigate('LoginRegisterNavigator', { redirect: () => navigate('ContactCustomerService') });
+    });
+  }, []);
 
   const isDisabled = !subject || !reason || !message || message.length > LONGEST_MESSAGE || message === sentMessage;
 
