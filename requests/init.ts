@@ -1,6 +1,8 @@
 import { onKeyboard } from '@tornelo/tornelo-ui';
 import { AppState } from 'react-native';
+import { attempt } from '../services/attempt';
 import type { Action } from '../store/actions';
+import { registerIfAllowedMeanwhile } from './registerDevice';
 import { handleStatuses } from './statusHandling';
 
 type Dispatch = (action: Action) => void;
@@ -9,7 +11,10 @@ type Dispatch = (action: Action) => void;
 export const init = () => (dispatch: Dispatch) => {
   let last = AppState.currentState;
   AppState.addEventListener('change', (state) => {
-    if (last !== 'active' && state === 'active') dispatch({ type: 'GET_BOTTOM_NAVIGATION_COUNTERS' });
+    if (last !== 'active' && state === 'active') {
+      dispatch({ type: 'GET_BOTTOM_NAVIGATION_COUNTERS' });
+      void attempt(() => registerIfAllowedMeanwhile(dispatch));
+    }
     last = state;
   });
   handleStatuses(dispatch);

@@ -5,16 +5,22 @@ import { settings } from '../settings';
 
 type Count = number | null | undefined;
 
+let wereRefused = false;
+
 export const getPushNotificationsToken = () => pushToken(settings.PUSH_PROJECT_ID);
 
 /** The device's push token, once it is worth registering: notifications are allowed and somebody is signed in. */
 export const getPushNotificationToken = async () => {
-  if (!(await notificationsAllowed())) return null;
+  wereRefused = !(await notificationsAllowed());
+  if (wereRefused) return null;
   const token = await getPushNotificationsToken();
   if (!token || !(await storedValue('token'))) return null;
   await storeData('pushNotificationToken', token);
   return token;
 };
+
+/** Whether notifications, refused when the token was last asked for, have been allowed since: in the phone's settings, say. */
+export const allowedMeanwhile = async () => wereRefused && notificationsAllowed();
 
 /** Some phones can't show a badge on the app's icon: failures are ignored. */
 const quietly = (change: Promise<unknown>) => change.then(() => {}).catch(() => {});
