@@ -27,10 +27,10 @@ jest.mock('./services/platform/fonts', () => ({ loadFonts: async () => {} }));
 jest.mock('./services/platform/compressPhoto.ts', () => ({
   compressPhoto: async (uri: string) => (await fetch(uri)).blob(),
 }));
-// React Navigation warns of callbacks in a route's parameters. They are meant: the app ignores that warning too.
-jest.mock('./node_modules/@react-navigation/core/lib/module/checkSerializable', () => ({
-  checkSerializable: () => ({ serializable: true }),
-}));
+// As in the app.
+jest.mock('./node_modules/@react-navigation/core/lib/module/checkSerializable', () =>
+  jest.requireActual('./scripts/metro/checkSerializable'),
+);
 // React Native's mocks say version 1000.0, for which libraries load what has been deprecated since 0.82.
 Object.assign(Platform.constants.reactNativeVersion, jest.requireActual('react-native').ReactNativeVersion);
 // expo-contacts extends native classes as soon as it loads. The mock has no contacts.

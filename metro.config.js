@@ -24,6 +24,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@babel/runtime/helpers/objectSpread2' && context.originModulePath.includes('react-native-web')) {
     return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/objectSpread') };
   }
+  if (name === './checkSerializable.js' && context.originModulePath.includes('@react-navigation')) {
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/checkSerializable') };
+  }
   // `npm run kit` shows the page of all controls in place of the app.
   return context.resolveRequest(context, process.env.KIT && name === './app/App' ? './gallery/App' : name, platform);
 };
