@@ -54,19 +54,26 @@ const decide = (
   job: JobRecord,
   discussion: DiscussionRecord,
   change: DateTimeChangeRequest,
+  asked: OfferRecord[],
   startHour: number,
 ) => {
-  // Withdrawn, or the jobbers were cancelled meanwhile.
+  // Withdrawn meanwhile.
   if (change.status !== 'pending' || !discussion.messages.some((message) => message.change === change)) return;
+  // A jobber who was cancelled or paid meanwhile has no say.
+  const jobbers = asked.filter(({ state }) => state === 'selected').map(({ jobber }) => jobber);
+  const [author] = jobbers;
+  if (!author) {
+    change.status = 'expired';
+    return;
+  }
   const isAccepted = startHour >= EARLIEST_START;
-  for (const jobber of change.jobbers) jobber.status = isAccepted ? 'accepted' : 'refused';
   change.status = isAccepted ? 'accepted' : 'refused';
+  change.jobbers = jobbers.map(({ first_name }) => ({ first_name, status: change.status }));
   if (isAccepted) {
     Object.assign(job, { date: change.new_date, startHour, endDate: null });
     inform(customer, discussion, `Le service est déplacé au ${longDay(job.date)}.`);
     notify(customer, `« ${job.title} » est déplacé au ${longDay(job.date)}`, 'job', job.id);
   } else {
-    const author = reservedOffers(job)[0]!.jobber;
     const body = 'Malheureusement, je ne peux pas venir si tôt ce jour-là.';
     say(customer, discussion, { author, body, action: 'jobber_is_unavailable' });
   }
@@ -97,7 +104,7 @@ export const askForDateChange = (
     hours_until_expiration: '24h',
   };
   say(customer, discussion, { kind: 'date_time_change', author: 'customer', body: asked.comment, change });
-  customer.clock.after(SECONDS_TO_DECIDE, () => decide(customer, job, discussion, change, asked.start_hour));
+  customer.clock.after(SECONDS_TO_DECIDE, () => decide(customer, job, discussion, change, offers, asked.start_hour));
   return discussion;
 };
 

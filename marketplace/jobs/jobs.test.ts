@@ -150,6 +150,28 @@ test('messages are read, then answered; another date is accepted or refused', as
   expect((await send(`POST ${path}`, { date: tomorrow, start_hour: 3, comment: '' })).status).toBe(422);
 });
 
+test.each([
+  ['cancelled', 'cancel', { cancel_reason: 'jobber_dont_answer', cancel_kind: 'jobber_changed' }],
+  ['paid', 'pay', { nb_hours: 0 }],
+])('a jobber who was %s meanwhile decides on no other date', async (_, step, fields) => {
+  const customer = await testCustomer({});
+  const { ask, skip } = customer;
+  for (const isEarly of [true, false]) {
+    const { job, offer, inbox_id } = await bookFirst(customer);
+    const path = `/jobs/${job.id}/date_time_change_requests`;
+    const { availabilities } = await ask(`GET ${path}/new?date=${addDays(tomorrow, 31)}`);
+    const isWanted = (hour: number) => hour < 9 === isEarly;
+    const [date, hours] = Object.entries<number[]>(availabilities).find(([, free]) => free.some(isWanted))!;
+    await ask(`POST ${path}`, { date, start_hour: hours.find(isWanted), comment: '' });
+    await ask(`PUT /offers/${offer.id}/${step}`, fields);
+    await skip(20);
+    expect((await ask(`GET /jobs/${job.id}`)).datetime).toEqual(job.datetime);
+    const { messages } = await ask(`GET /discussions/${inbox_id}`);
+    const asked = messages.find(({ kind }: { kind: string }) => kind === 'date_time_change');
+    expect(asked.date_time_change.status).toBe('expired');
+  }
+});
+
 test('nobody reaches what is another customer’s', async () => {
   const camille = await testCustomer();
   const job = await postAndWait(camille);
