@@ -164,6 +164,54 @@ test('an account that takes over, once its owner has signed, pays what a card ha
   });
 });
 
+test('new terms leave a declared absence and the other salaries’ own hours', async () => {
+  const { ask, id } = await employer();
+  const salaries = async () => {
+    const { direct_payments } = await ask(`GET /direct/${id}/payments`);
+    const details = direct_payments.map((one: { id: number }) => ask(`GET /direct/${id}/payments/${one.id}`));
+    return (await Promise.all(details)).map(({ nb_hours, price_per_hour }) => [nb_hours, price_per_hour]);
+  };
+  const { direct_payments } = await ask(`GET /direct/${id}/payments`);
+  const change = (index: number, nb_hours: number, update_future_payments: boolean) =>
+    ask(`PUT /direct/${id}/payments/${direct_payments[index].id}`, {
+      nb_hours,
+      price_per_hour: 14,
+      update_future_payments,
+    });
+  await change(0, 5, false);
+  await change(2, 0, false);
+
+  await ask(`PUT /direct/${id}`, { price_per_hour: 15 });
+  expect(await salaries()).toEqual([
+    [5, 15],
+    [3, 15],
+    [0, 15],
+  ]);
+  await ask(`PUT /direct/${id}`, { nb_hours: 4 });
+  expect((await salaries()).map(([hours]) => hours)).toEqual([4, 4, 0]);
+  await change(0, 6, true);
+  expect((await salaries()).map(([hours]) => hours)).toEqual([6, 6, 0]);
+});
+
+test('what had failed is paid after the employment has ended, which changes nothing else', async () => {
+  const customer = await testCustomer();
+  const { ask, send, skip } = customer;
+  const { ongoing } = await ask('GET /direct');
+  const relations = await Promise.all(ongoing.map(({ id }: { id: number }) => ask(`GET /direct/${id}`)));
+  const { id } = relations.find(({ has_payments_failed }) => has_payments_failed);
+  await ask(`PUT /direct/${id}/cancel`, {});
+
+  const payWith = async (cardNumber: string) =>
+    send(`PUT /direct/${id}/update_credit_card`, { token: await registerCard(customer, cardNumber) });
+  expect((await payWith('4242424242424242')).status).toBe(200);
+  await skip(60);
+  expect(await ask(`GET /direct/${id}`)).toMatchObject({ state: 'inactive', has_payments_failed: false });
+  expect((await payWith('4242424242424242')).status).toBe(422);
+  await skip(90 * DAY);
+  const { direct_payments } = await ask(`GET /direct/${id}/payments`);
+  expect(direct_payments.filter(({ state }: { state: string }) => state !== 'succeeded')).toEqual([]);
+});
+
 test('a contract is written by the marketplace, or comes as a PDF', async () => {
   const { ask, send, marketplace, id } = await employer();
   const form = (fields: object, type?: string) => {

@@ -3,7 +3,7 @@ import type { Frequency } from '../../store/actions/direct';
 import { type Env, Refusal, signedIn } from '../server/protocol';
 import { WEEKDAYS } from './directPayments';
 import { BOUNDS, type Work } from './directPricing';
-import { relationOf } from './directRelation';
+import { hasFailedPayments, relationOf } from './directRelation';
 
 const { price_per_hour_min, price_per_hour_max, monthly_nb_hours_max } = BOUNDS;
 
@@ -17,6 +17,12 @@ export const runningRelationIn = (c: Context<Env>) => {
   const found = relationIn(c);
   if (found.relation.state === 'inactive') throw new Refusal('Cet abonnement est terminé');
   return found;
+};
+
+/** For requests that change how a relation is paid: one that has ended may still owe something. */
+export const payableRelationIn = (c: Context<Env>) => {
+  const found = relationIn(c);
+  return hasFailedPayments(found.relation) ? found : runningRelationIn(c);
 };
 
 /** In a query string, numbers arrive as strings. */

@@ -7,7 +7,7 @@ import { addDays, dayOf, momentOf, weekdayOf } from '../server/calendar';
 import { euros, toCents } from '../server/money';
 import { newId } from '../server/newId';
 import { addTransaction, takeShare } from '../wallet/wallet';
-import { PLAN_NAMES, PLAN_PRICES } from './directPricing';
+import { PLAN_NAMES, PLAN_PRICES, type Work } from './directPricing';
 import { hasFailed, note, priceOf, servicesText } from './directRelation';
 import type { PlanPayment, Relation, Salary } from './records';
 
@@ -114,6 +114,11 @@ export const planSalaries = (customer: Customer, relation: Relation, first?: str
     salaries.push(salary);
     expectSalary(customer, relation, salary);
   }
+};
+
+/** New terms for salaries to come. Nobody works during an absence that was declared. */
+export const changeTerms = (salaries: Salary[], terms: Partial<Work>) => {
+  for (const salary of salaries) Object.assign(salary, terms, salary.nb_hours === 0 && { nb_hours: 0 });
 };
 
 /** After the payment day changed: the salaries to come keep their hours and move. */

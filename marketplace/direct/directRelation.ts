@@ -22,6 +22,8 @@ export const note = (
 ) => relation.history.unshift({ title, at: customer.clock.now(), redirection, redirection_id, url });
 
 export const hasFailed = ({ state }: { state: DirectPaymentState }) => state === 'failed';
+export const hasFailedPayments = ({ salaries, planPayments }: Relation) =>
+  [...salaries, ...planPayments].some(hasFailed);
 export const servicesText = ({ services }: Pick<Relation, 'services'>) =>
   services.map(({ translation }) => translation).join(', ');
 
@@ -37,7 +39,7 @@ export const relationAnswer = (customer: Customer, relation: Relation): DirectRe
     jobber_price: priceOf(customer, relation).jobber_price,
     plan_price: PLAN_PRICES[relation.plan],
     discussion_id: discussion?.id ?? null,
-    has_payments_failed: [...salaries, ...planPayments].some(hasFailed),
+    has_payments_failed: hasFailedPayments(relation),
     cesu_wallet: customer.wallet.cesu,
     contract_url: relation.contract?.url ?? null,
     faq_articles: articles('salary', 'directEmployment', 'taxCredit'),

@@ -4,7 +4,7 @@ import type { DirectAction, EmploymentContract } from '../../store/actions/direc
 import type { Customer } from '../customers/customer';
 import { readAgreedWork, readPaymentDay, relationIn, runningRelationIn } from '../direct/directFields';
 import { contractPaper, payslip, planInvoice } from '../direct/directPapers';
-import { endRelation, isToCome, moveSalaries } from '../direct/directPayments';
+import { changeTerms, endRelation, isToCome, moveSalaries } from '../direct/directPayments';
 import { note, priceOf, relationAnswer, settingsAnswer } from '../direct/directRelation';
 import type { Relation } from '../direct/records';
 import { keepUpload, uploadUrl } from '../files/uploads';
@@ -52,7 +52,9 @@ export const direct = new Hono<Env>()
     const { nb_hours, price_per_hour } = relation;
     const work = readAgreedWork(c, relation.frequency, { nb_hours, price_per_hour, ...c.var.fields });
     Object.assign(relation, work);
-    for (const salary of relation.salaries.filter(isToCome)) Object.assign(salary, work);
+    // A single payment keeps what this request doesn't change.
+    const changed = Object.entries(work).filter(([name]) => name in c.var.fields);
+    changeTerms(relation.salaries.filter(isToCome), Object.fromEntries(changed));
     note(customer, relation, 'Conditions du service modifiées', 'direct_relation', relation.id);
     return answer<Answer<'EDIT_RELATION'>>(c, settingsAnswer(customer, relation));
   })

@@ -3,7 +3,7 @@ import type { Answer } from '../../store/actions';
 import type { DirectPayment, SubscriptionPayment } from '../../store/actions/direct';
 import { readAgreedWork, readWork, relationIn } from '../direct/directFields';
 import { payslip, planInvoice } from '../direct/directPapers';
-import { isToCome } from '../direct/directPayments';
+import { changeTerms, isToCome } from '../direct/directPayments';
 import { BOUNDS, contributionsOf, PLAN_NAMES, PLAN_PRICES } from '../direct/directPricing';
 import { hasFailed, note, priceOf } from '../direct/directRelation';
 import { dateText, dayOf } from '../server/calendar';
@@ -68,7 +68,7 @@ export const directPayments = new Hono<Env>()
     Object.assign(salary, work);
     if (update_future_payments) {
       Object.assign(relation, work);
-      for (const later of relation.salaries.slice(relation.salaries.indexOf(salary))) Object.assign(later, work);
+      changeTerms(relation.salaries.slice(relation.salaries.indexOf(salary)), work);
     }
     note(customer, relation, `Paiement du ${dateText(salary.payment_date)} modifié`, 'direct_payments', salary.id);
     return answer(c);

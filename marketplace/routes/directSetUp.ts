@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { DirectPlan, Frequency, SalaryMethod } from '../../store/actions/direct';
 import type { Customer } from '../customers/customer';
-import { readAgreedWork, readIban, readPaymentDay, runningRelationIn } from '../direct/directFields';
+import { payableRelationIn, readAgreedWork, readIban, readPaymentDay } from '../direct/directFields';
 import { isPaymentDay, retryPayments } from '../direct/directPayments';
 import { BOUNDS, PLAN_PRICES } from '../direct/directPricing';
 import { note, salaryMethods } from '../direct/directRelation';
@@ -151,7 +151,7 @@ export const directSetUp = new Hono<Env>()
   })
 
   .put('/direct/:id/update_payment_method', (c) => {
-    const { customer, relation } = runningRelationIn(c);
+    const { customer, relation } = payableRelationIn(c);
     const payment_method = readMethod(c, customer);
     if (!(payment_method === 'iban' ? relation.mandate_iban : relation.card_number)) {
       throw new Refusal({ payment_method: "Ajoutez d'abord ce moyen de paiement" });
@@ -159,13 +159,13 @@ export const directSetUp = new Hono<Env>()
     return answer(c, payWith(customer, relation, { default_payment_method: payment_method }));
   })
   .put('/direct/:id/update_iban', (c) => {
-    const { customer, relation } = runningRelationIn(c);
+    const { customer, relation } = payableRelationIn(c);
     const mandate_iban = readIban(c);
     const settle = () => payWith(customer, relation, { default_payment_method: 'iban', mandate_iban });
     return answer(c, { secure_url: signMandate(c, customer, mandate_iban, settle) });
   })
   .put('/direct/:id/update_credit_card', (c) => {
-    const { customer, relation } = runningRelationIn(c);
+    const { customer, relation } = payableRelationIn(c);
     const { card_number } = chosenCard(c, customer);
     const settle = () => payWith(customer, relation, { default_payment_method: 'visa_mastercard', card_number });
     return answer(c, { secure_url: collect(c, customer, CARD_TRIAL, settle) });
