@@ -164,6 +164,25 @@ test('the last missing detail makes a VIP, once', async () => {
   expect(await edit()).toEqual([100, true, false]);
 });
 
+test('by the customer’s own clock, the status lasts until the end of the next year', async () => {
+  const call = open();
+  const email = 'elise@kavoro.test';
+  const token = await tokenOf(call, email);
+  const year = new Date().getFullYear();
+  const status = async () => {
+    const { vip_status } = (await call('GET /profile/vip_status', undefined, as(token))).body.data;
+    return [vip_status.vip_active, vip_status.remaining_service_requests, vip_status.calendar_end_date];
+  };
+  const skipTo = (from: number, to: number) => call('POST /stand-in/skip', { email, seconds: (to - from) / 1000 });
+  const [nextJuly, julyAfter] = [Date.UTC(year + 1, 6), Date.UTC(year + 2, 6)];
+
+  expect(await status()).toEqual([true, 0, `${year + 1}-12-31`]);
+  await skipTo(Date.now(), nextJuly);
+  expect(await status()).toEqual([true, 6, `${year + 1}-12-31`]);
+  await skipTo(nextJuly, julyAfter);
+  expect(await status()).toEqual([false, 6, `${year + 2}-12-31`]);
+});
+
 test('a new portrait is shown from then on', async () => {
   const marketplace = createMarketplace();
   const headers = { 'Api-token': 'test', 'Api-version': '42.0.0.0' };

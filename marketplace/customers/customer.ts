@@ -32,7 +32,10 @@ export interface Customer {
   addresses: SavedAddress[];
   /** Pictures for requests, by the id that the app sends back. */
   jobPhotos: Map<number, string>;
-  servicesThisYear: number;
+  /** How many services were done, by year. */
+  servicesIn: Record<number, number>;
+  /** The last year of the VIP status; 0 before the first. */
+  vipUntil: number;
   /** The customer is asked only once. */
   hasRatedApp: boolean;
   wallet: Wallet;
@@ -106,7 +109,8 @@ export const newCustomer = (id: number, { password, country, details, promotions
   notifications: [],
   addresses: [],
   jobPhotos: new Map(),
-  servicesThisYear: 0,
+  servicesIn: {},
+  vipUntil: 0,
   hasRatedApp: false,
   wallet: newWallet(),
   vouchers: [],

@@ -1,4 +1,5 @@
 import type { Customer } from '../customers/customer';
+import { yearOf } from '../customers/vipStatus';
 import { askForDateChange, dateChangeForm } from '../jobs/dateChanges';
 import { expectAnswer, say } from '../jobs/discussions';
 import { commentAsCustomer } from '../jobs/jobs';
@@ -66,8 +67,8 @@ export const liveWithJobs = (customer: Customer) => {
     rated(5, 'Remplaçant trouvé le lendemain, wifi dans toutes les pièces.', { badge: 'advice' }),
   );
 
-  // With the new year, the count towards the VIP status began anew.
-  customer.servicesThisYear = 1;
+  // Of all these, one counts towards this year's VIP status, on whatever day the demo starts.
+  customer.servicesIn = { [yearOf(customer)]: 1 };
 
   const lawn = post(44, 6, {
     category: 2001,

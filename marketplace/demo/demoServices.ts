@@ -1,4 +1,5 @@
 import type { Customer } from '../customers/customer';
+import { stepToVip, yearOf } from '../customers/vipStatus';
 import { cancel } from '../jobs/offers';
 import { storyOf } from './story';
 
@@ -30,6 +31,10 @@ export const liveWithServices = (customer: Customer, done: number) => {
   post(1, 6, { category: 4003, title: 'Repasser des rideaux' });
 
   customer.clock.catchUp(today);
+  // All of them count towards this year's VIP status, on whatever day the demo starts.
+  stepToVip(customer, () => {
+    customer.servicesIn = { [yearOf(customer)]: done };
+  });
   for (const discussion of customer.discussions) discussion.readAt = today;
   for (const notification of customer.notifications) Object.assign(notification, { viewed: true, read: true });
 };

@@ -2,7 +2,7 @@ import type { Evaluation } from '../../store/actions/jobs';
 import type { VipAnswer } from '../../store/actions/profile';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
-import { vipStatus } from '../customers/vipStatus';
+import { stepToVip, yearOf } from '../customers/vipStatus';
 import { paidInAll, type Quote } from '../payments/offerPricing';
 import { dayOf, longDay } from '../server/calendar';
 import { toCents } from '../server/money';
@@ -76,20 +76,20 @@ export const book = (
 /** The job is done: the jobber gets the money, with that of the hours that it took longer. */
 export const pay = (customer: Customer, offer: OfferRecord, hours: number, { pricing, share }: Quote): VipAnswer => {
   if (offer.state !== 'selected') throw new Refusal('Ce paiement est déjà validé');
-  const wasVip = vipStatus(customer).vip_active;
   const { jobber, booking } = offer;
   takeShare(customer.wallet, share);
   if (hours) booking!.extra = { hours, pricing };
   offer.state = 'paid';
   offer.paidAt = customer.clock.now();
-  customer.servicesThisYear += 1;
   record(customer, offer, 'paid');
   if (jobber.rates_count === 0) {
     customer.wallet.credited = toCents(customer.wallet.credited + NEW_JOBBER_CREDIT);
     notify(customer, `Merci d’avoir fait confiance à ${jobber.first_name} : votre cagnotte a été créditée`, 'wallet');
   }
-  const vip_status = vipStatus(customer);
-  return { vip_status, show_vip_status_modal: vip_status.vip_active && !wasVip };
+  return stepToVip(customer, () => {
+    const year = yearOf(customer);
+    customer.servicesIn[year] = (customer.servicesIn[year] ?? 0) + 1;
+  });
 };
 
 export const evaluate = (customer: Customer, offer: OfferRecord, evaluation: Evaluation) => {

@@ -4,7 +4,7 @@ import type { Answer } from '../../store/actions';
 import type { AddressFields, Company, VipAnswer } from '../../store/actions/profile';
 import type { Details } from '../customers/customer';
 import { hashPassword, isPassword } from '../customers/passwords';
-import { vipStatus } from '../customers/vipStatus';
+import { stepToVip, vipStatus } from '../customers/vipStatus';
 import { SECURE_CODE } from '../demo/demo';
 import { unreadTicketMessages } from '../help/support';
 import {
@@ -27,10 +27,10 @@ import { balancesOf } from '../wallet/wallet';
 /** Changes the customer, and tells whether that was the last step to the VIP status. */
 const editDetails = (c: Context<Env>, change: Partial<Details>) => {
   const customer = signedIn(c);
-  const wasVip = vipStatus(customer).vip_active;
-  Object.assign(customer.details, change);
-  const vip_status = vipStatus(customer);
-  return answer<VipAnswer>(c, { vip_status, show_vip_status_modal: vip_status.vip_active && !wasVip });
+  return answer<VipAnswer>(
+    c,
+    stepToVip(customer, () => Object.assign(customer.details, change)),
+  );
 };
 
 /** Once a customer's identity is verified, only customer service can change it. */
