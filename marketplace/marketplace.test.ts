@@ -183,6 +183,27 @@ test('by the customer’s own clock, the status lasts until the end of the next 
   expect(await status()).toEqual([false, 6, `${year + 2}-12-31`]);
 });
 
+test.each([
+  ['somebody in France', 'camille', true],
+  ['a company', 'atelier', false],
+  ['somebody in Belgium', 'thomas', false],
+])('vouchers and the tax credit, as %s is told of them', async (_, name, isOffered) => {
+  const call = open();
+  const token = as(await tokenOf(call, `${name}@kavoro.test`));
+  const ask = async (path: string) => (await call(`GET ${path}`, undefined, token)).body.data;
+  const jobs: JobItem[] = (await ask('/jobs')).active_jobs;
+  const offers = jobs.flatMap(({ job_item_long: job }) => job.pending_offers);
+  const { cesu, tax_option } = await ask(`/offers/${offers.find(({ jobber }) => !jobber.is_pro)!.id}`);
+  const { banners } = await ask('/home');
+  const articles = JSON.stringify((await ask('/faq')).dictionary);
+  const told = [cesu, tax_option, banners.includes('cesu'), banners.includes('taxes'), /CESU|impôt/.test(articles)];
+  expect(told.map(Boolean)).toEqual(told.map(() => isOffered));
+});
+
+test('visitors don’t say where they live, so their home page leaves the French tax credit out', async () => {
+  expect((await open()('GET /home')).body.data.banners).toEqual(['first_time']);
+});
+
 test('a new portrait is shown from then on', async () => {
   const marketplace = createMarketplace();
   const headers = { 'Api-token': 'test', 'Api-version': '42.0.0.0' };

@@ -51,6 +51,10 @@ export interface Customer {
   staff: boolean;
 }
 
+/** CESU vouchers and the tax credit are for people in France, not for companies. */
+export const hasTaxCredit = ({ country, company }: Pick<Customer, 'country' | 'company'>) =>
+  country === 'fr' && !company;
+
 export interface SignUp {
   password: string;
   country: Country;

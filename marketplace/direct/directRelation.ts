@@ -42,7 +42,7 @@ export const relationAnswer = (customer: Customer, relation: Relation): DirectRe
     has_payments_failed: hasFailedPayments(relation),
     cesu_wallet: customer.wallet.cesu,
     contract_url: relation.contract?.url ?? null,
-    faq_articles: articles('salary', 'directEmployment', 'taxCredit'),
+    faq_articles: articles(customer, 'salary', 'directEmployment', 'taxCredit'),
   };
 };
 

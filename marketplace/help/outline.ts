@@ -20,8 +20,6 @@ export const SECTIONS = {
   canceling: ['cancel', 'absent'],
 } as const;
 
-/** French law and its vouchers. */
-export const ONLY_IN_FRANCE: SectionKey[] = ['employing', 'benefits'];
 export const POPULAR: ArticleKey[] = ['charged', 'cancel', 'post', 'insurance'];
 
 export type SubjectKey = keyof typeof SUBJECTS;

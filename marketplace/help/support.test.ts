@@ -1,5 +1,6 @@
 import { isTab, routes } from '../../services/routes';
 import { DAY } from '../server/calendar';
+import { postAndWait } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
 import { helpCentre } from './helpCentre';
 
@@ -36,12 +37,8 @@ test('customer service answers, and a question left alone is settled', async () 
   expect((await reply()).status).toBe(422);
 });
 
-test.each([
-  ['fr', 'fr'],
-  ['ch', 'fr'],
-  ['nl', 'nl'],
-] as const)('every link of the help centre leads somewhere in %s', (country, language) => {
-  const centre = helpCentre(country, 'https://site.test', language);
+test.each(['fr', 'ch', 'nl'] as const)('every link of the help centre leads somewhere in %s', (country) => {
+  const centre = helpCentre({ country, company: null }, 'https://site.test');
   const { dictionary } = centre;
   const entries = Object.values(dictionary);
   const listed = entries.flatMap(({ sections_zendesk_ids = [], articles_zendesk_ids = [] }) => [
@@ -75,4 +72,15 @@ test('a visitor reads the help centre in the language of the app, a customer fin
   expect([forJob.title, dictionary[forJob.articles_zendesk_ids[0]].body]).toEqual([title, expect.any(String)]);
   await ask(`POST /faq/articles/${promoted_articles_ids[0]}/upvote`);
   expect((await send('POST /faq/articles/12/downvote')).status).toBe(422);
+});
+
+test('a page offers only articles of the customer’s own help centre, under their names there', async () => {
+  const customer = await testCustomer({ address_country: 'nl' });
+  const [{ id }] = (await postAndWait(customer, { address_name: 'Oudegracht 112, 3511 AW Utrecht' })).pending_offers;
+  const { dictionary } = await customer.ask('GET /faq');
+  const { faq_articles } = await customer.ask(`GET /offers/${id}`);
+  const { zendesk_articles } = await customer.ask('GET /referrals');
+  const offered = [...faq_articles, ...zendesk_articles];
+  expect(offered).toHaveLength(5);
+  for (const { zendesk_id, name, title } of offered) expect(name ?? title).toBe(dictionary[zendesk_id]?.name);
 });

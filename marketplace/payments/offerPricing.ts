@@ -1,5 +1,5 @@
 import type { OfferPricing } from '../../store/actions/offers';
-import type { Customer } from '../customers/customer';
+import { type Customer, hasTaxCredit } from '../customers/customer';
 import { vipStatus } from '../customers/vipStatus';
 import { UNIVERSES, universeOf } from '../jobs/universes';
 import { toCents } from '../server/money';
@@ -68,10 +68,10 @@ export const quoteExtraHours = (customer: Customer, offer: OfferRecord, extraHou
 export const paidInAll = ({ price, fees, taxes, voucher }: OfferPricing) => toCents(price + fees + taxes - voucher);
 
 /** Jobs at home, done by somebody who doesn't send invoices, may be declared. */
-export const declarationFor = ({ country }: Customer, { job, jobber }: OfferRecord) => {
+export const declarationFor = (customer: Customer, { job, jobber }: OfferRecord) => {
   const isHomeService = UNIVERSES[universeOf(job.request.category)].homeService;
   return {
-    declarable: country === 'fr' && !jobber.is_pro,
+    declarable: hasTaxCredit(customer) && !jobber.is_pro,
     eligibility: jobber.is_pro ? 'not_eligible_jobber_pro' : isHomeService ? 'eligible' : 'not_eligible_category',
     with_50p_credit: isHomeService,
   };

@@ -30,15 +30,14 @@ const vote = (id: string) => {
 export const help = new Hono<Env>()
   .get('/faq', (c) => {
     const customer = customerOf(c);
-    const locale = c.req.query('country');
-    const country = customer?.country ?? countryOf(locale);
-    const site = `${new URL(c.req.url).origin}/site.${country}`;
+    const reader = customer ?? { country: countryOf(c.req.query('country')), company: null };
+    const site = `${new URL(c.req.url).origin}/site.${reader.country}`;
     const jobs = (isDone: boolean) =>
       customer
         ? customer.jobs.filter((job) => isTerminated(customer, job) === isDone).map((job) => helpJob(customer, job))
         : null;
     return answer<Answer<'GET_FAQ_DATA'>>(c, {
-      ...helpCentre(country, site, country === 'nl' ? 'nl' : 'fr'),
+      ...helpCentre(reader, site),
       active_jobs: jobs(false),
       done_jobs: jobs(true),
       total_unread_ticket_messages: customer && unreadTicketMessages(customer),
@@ -48,7 +47,9 @@ export const help = new Hono<Env>()
     const customer = signedIn(c);
     const job = jobOf(customer, c.req.param('id'));
     const [first] = bookedOffers(job);
-    const asked = first ? articles('date', 'cancel', 'absent', 'charged') : articles('choose', 'noOffer', 'date');
+    const asked = first
+      ? articles(customer, 'date', 'cancel', 'absent', 'charged')
+      : articles(customer, 'choose', 'noOffer', 'date');
     return answer(c, {
       ...jobItem(customer, job),
       articles_zendesk_ids: asked.map(({ zendesk_id }) => zendesk_id),

@@ -2,17 +2,16 @@ import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { BannerKey } from '../../store/actions/activity';
 import { countersOf } from '../customers/counters';
-import type { Customer } from '../customers/customer';
+import { type Customer, hasTaxCredit } from '../customers/customer';
 import { remindersOf } from '../customers/reminders';
 import { vipStatus } from '../customers/vipStatus';
 import { crossSellsFor, hasMoveAhead, topCategories } from '../jobs/categories';
 import { answer, type Env, signedIn } from '../server/protocol';
 import { balancesOf } from '../wallet/wallet';
 
-/** Vouchers and the tax credit are French. */
-const bannersFor = ({ country, jobs }: Customer): BannerKey[] => [
-  ...(jobs.length ? [] : (['first_time'] as const)),
-  ...(country === 'fr' ? (['taxes', 'cesu'] as const) : []),
+const bannersFor = (customer: Customer): BannerKey[] => [
+  ...(customer.jobs.length ? [] : (['first_time'] as const)),
+  ...(hasTaxCredit(customer) ? (['taxes', 'cesu'] as const) : []),
   'referral',
   'share_on_social_networks',
 ];
@@ -22,7 +21,8 @@ const forVisitors: Answer<'GET_HOME_DATA'> = {
   messages_count: 0,
   total_unread_ticket_messages: 0,
   reminders: [],
-  banners: ['first_time', 'taxes'],
+  // Nothing that only France has: the app doesn't say where a visitor lives.
+  banners: ['first_time'],
   priority_banners: [],
   top_categories: topCategories,
   wallet_amount: 0,

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { Answer } from '../../store/actions';
 import type { OfferCancelReason } from '../../store/actions/offers';
 import type { SavedCard } from '../../store/actions/wallet';
-import type { Customer } from '../customers/customer';
+import { type Customer, hasTaxCredit } from '../customers/customer';
 import { remindersOf } from '../customers/reminders';
 import { vipStatus } from '../customers/vipStatus';
 import { articles } from '../help/helpCentre';
@@ -98,9 +98,9 @@ export const offers = new Hono<Env>()
       ...prices,
       ...paymentMeans(customer),
       tax_option: declarable ? tax_option : null,
-      cesu: customer.country === 'fr' ? { eligibility, amount: customer.wallet.cesu } : null,
+      cesu: hasTaxCredit(customer) ? { eligibility, amount: customer.wallet.cesu } : null,
       total_fee_for_firebase_event: fees,
-      faq_articles: articles('charged', 'cancel', 'insurance'),
+      faq_articles: articles(customer, 'charged', 'cancel', 'insurance'),
       show_phone_assistance: offer.price > 100,
     });
   })

@@ -11,13 +11,17 @@ import { acknowledge, answer, type Env, Refusal, signedIn } from '../server/prot
 export const referrals = new Hono<Env>()
   .get('/profile/vip_status', (c) => answer<Answer<'GET_VIP_DATA'>>(c, { vip_status: vipStatus(signedIn(c)) }))
   .get('/referrals', (c) => {
-    const { id, referral } = signedIn(c);
+    const customer = signedIn(c);
+    const { id, referral } = customer;
     return answer<Answer<'GET_REFERRALS'>>(c, {
       referral_link: `${new URL(c.req.url).origin}/invitation/${id.toString(36).padStart(5, 'k')}`,
       waiting_referral_invitations: referral.invitations.length,
       earned_amount: toCents(referral.referees.reduce((sum, { earned_amount }) => sum + earned_amount, 0)),
       referees: referral.referees,
-      zendesk_articles: articles('referral', 'wallet').map(({ name, zendesk_id }) => ({ title: name, zendesk_id })),
+      zendesk_articles: articles(customer, 'referral', 'wallet').map(({ name, zendesk_id }) => ({
+        title: name,
+        zendesk_id,
+      })),
     });
   })
   .put('/referrals/share', acknowledge)

@@ -1,4 +1,4 @@
-import type { Customer } from '../customers/customer';
+import { type Customer, hasTaxCredit } from '../customers/customer';
 import { employer } from '../direct/directPapers';
 import { paperUrl } from '../files/documents';
 import { euros, toCents } from '../server/money';
@@ -18,6 +18,7 @@ const declaredPayments = ({ relations, jobs }: Customer) => [
 
 /** Of the years that are over, newest first. */
 export const taxCertificates = (customer: Customer) => {
+  if (!hasTaxCredit(customer)) return [];
   const yearOf = (moment: number) => new Date(moment).getFullYear();
   const totals = new Map<number, number>();
   for (const { paidAt, amount } of declaredPayments(customer)) {
