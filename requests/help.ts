@@ -7,7 +7,7 @@ import { Refusal } from '../services/Refusal';
 import type { Fields } from '../store/actions';
 import type { HelpRequests } from '../store/actions/help';
 import { pageAfter } from '../store/pages';
-import { get, mustHave, post, put } from './Api';
+import { get, mustHave, post } from './Api';
 import { phoneReport } from './phoneReport';
 import type { Rows } from './row';
 
@@ -83,13 +83,4 @@ export const help: Rows<keyof HelpRequests> = {
   },
   FAQ_UP_VOTE: vote('upvote'),
   FAQ_DOWN_VOTE: vote('downvote'),
-  GET_VIP_DATA: { toast: { error: true }, send: () => get('/profile/vip_status') },
-
-  GET_REFERRALS: { busy: false, send: () => mustHave('referral_link', get('/referrals')) },
-  SEND_REFERRALS_PHONE_NUMBERS: {
-    busy: false,
-    send: ({ invitations }) => post('/referrals/create_invitations', { invitations }),
-  },
-  GET_WAITING_INVITATIONS: { busy: false, send: () => get('/referrals/invitations') },
-  UPDATE_INVITATION: { busy: false, send: ({ id }) => put(`/referrals/${id}/update_invitation`) },
 };

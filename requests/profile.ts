@@ -13,6 +13,7 @@ const companyFields = ({ name, address, tva }: ProfileRequests['EDIT_SOCIETY']['
 });
 
 export const profile: Rows<keyof ProfileRequests> = {
+  GET_VIP_DATA: { toast: { error: true }, send: () => get('/profile/vip_status') },
   GET_PROFILE_INFOS: { send: () => get('/profile/profile_informations') },
   GET_MENU_INFOS: { silent: true, send: () => get('/profile') },
   EDIT_PHONE_NUMBER: {

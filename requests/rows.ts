@@ -1,12 +1,15 @@
 import { account } from './account';
-import { activity } from './activity';
+import { cesu } from './cesu';
 import { direct } from './direct';
 import { discussions } from './discussions';
 import { help } from './help';
+import { home } from './home';
 import { jobs } from './jobs';
 import { notices } from './notices';
+import { notifications } from './notifications';
 import { offers } from './offers';
 import { profile } from './profile';
+import { referrals } from './referrals';
 import type { Rows } from './row';
 import { signIn } from './signIn';
 import { wallet } from './wallet';
@@ -16,12 +19,15 @@ export const rows: Rows = {
   ...signIn,
   ...account,
   ...profile,
-  ...activity,
+  ...home,
+  ...notifications,
+  ...cesu,
   ...wallet,
   ...jobs,
   ...discussions,
   ...offers,
   ...direct,
   ...help,
+  ...referrals,
   ...notices,
 };

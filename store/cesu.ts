@@ -1,4 +1,4 @@
-import type { CesuData } from './actions/activity';
+import type { CesuData } from './actions/cesu';
 import { slice } from './slice';
 
 export type Cesu = { [Name in keyof CesuData]-?: CesuData[Name] | null };

@@ -1,4 +1,4 @@
-import type { BannerKey, Reminder } from './actions/activity';
+import type { BannerKey, Reminder } from './actions/home';
 import type { Job, TopCategory } from './actions/jobs';
 import { slice } from './slice';
 

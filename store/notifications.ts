@@ -1,4 +1,4 @@
-import type { InAppNotification } from './actions/activity';
+import type { InAppNotification } from './actions/notifications';
 import { firstPage, nextPage, noPages, type Paged } from './pages';
 import { slice } from './slice';
 

@@ -1,7 +1,7 @@
 import type { IconName } from '@tornelo/tornelo-ui';
 import type { EVENTS } from '../../services/reports/analytics';
 import type { GuaranteeType } from '../../services/routeParams/home';
-import type { BannerKey } from '../../store/actions/activity';
+import type { BannerKey } from '../../store/actions/home';
 
 export type PriorityBannerKey = Extract<BannerKey, 'moving_boxes'>;
 export type CoverBannerKey = Exclude<BannerKey, PriorityBannerKey>;

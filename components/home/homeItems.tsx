@@ -5,7 +5,7 @@ import { CATEGORIES_INFOS } from '../../categories/pictograms';
 import { navigate } from '../../services/navigation';
 import { EVENTS, logEvent, logEventWithProperties } from '../../services/reports/analytics';
 import type { GuaranteeType } from '../../services/routeParams/home';
-import type { Reminder } from '../../store/actions/activity';
+import type { Reminder } from '../../store/actions/home';
 import type { Jobber } from '../../store/actions/jobber';
 import type { Job, TopCategory } from '../../store/actions/jobs';
 import { IconDisc } from '../labels/IconDisc';

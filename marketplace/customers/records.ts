@@ -1,4 +1,4 @@
-import type { Referee, ReferralInvitation } from '../../store/actions/help';
+import type { Referee, ReferralInvitation } from '../../store/actions/referrals';
 
 export interface Referral {
   /** Newest first; those who joined are gone. */

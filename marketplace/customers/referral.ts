@@ -1,4 +1,4 @@
-import type { Referee, ReferralInvitation, WaitingInvitation } from '../../store/actions/help';
+import type { Referee, ReferralInvitation, WaitingInvitation } from '../../store/actions/referrals';
 import { ago, DAY, dayOf } from '../server/calendar';
 import { toCents } from '../server/money';
 import { newId } from '../server/newId';

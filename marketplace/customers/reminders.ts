@@ -1,4 +1,4 @@
-import type { Reminder } from '../../store/actions/activity';
+import type { Reminder } from '../../store/actions/home';
 import { publicJobber } from '../jobbers/jobbers';
 import { isRateable } from '../jobs/jobAnswer';
 import { dayOf } from '../server/calendar';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import type { BannerKey } from '../../store/actions/activity';
+import type { BannerKey } from '../../store/actions/home';
 import { countersOf } from '../customers/counters';
 import { type Customer, hasTaxCredit } from '../customers/customer';
 import { remindersOf } from '../customers/reminders';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Answer } from '../../store/actions';
-import type { ReferralInvitation } from '../../store/actions/help';
+import type { ReferralInvitation } from '../../store/actions/referrals';
 import { invite, sendAgain, waitingInvitations } from '../customers/referral';
 import { vipStatus } from '../customers/vipStatus';
 import { articles } from '../help/helpCentre';

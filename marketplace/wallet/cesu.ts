@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { SentCesuCode } from '../../store/actions/activity';
+import type { SentCesuCode } from '../../store/actions/cesu';
 import type { Customer } from '../customers/customer';
 import { notify } from '../customers/notifications';
 import { paperUrl } from '../files/documents';

@@ -1,4 +1,4 @@
-import type { CesuTicket } from '../../store/actions/activity';
+import type { CesuTicket } from '../../store/actions/cesu';
 import type { SavedCard, WalletTransaction } from '../../store/actions/wallet';
 
 /** All money that the marketplace keeps for a customer, and the card it may charge. */

@@ -1,4 +1,4 @@
-import type { CesuFeeInvoice } from '../../store/actions/activity';
+import type { CesuFeeInvoice } from '../../store/actions/cesu';
 import type { CesuCode } from '../money/cesuCodes';
 
 export interface WalletParams {

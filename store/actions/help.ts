@@ -1,5 +1,4 @@
 import type { Person } from '../../services/records';
-import type { VipStatus } from './profile';
 import type { PageCount, Request } from './request';
 
 /** A file that the customer attaches: it is uploaded ahead of the message. */
@@ -72,40 +71,10 @@ export interface HelpCentre {
   total_unread_ticket_messages?: number;
 }
 
-export interface Referee {
-  first_name: string;
-  last_name: string;
-  earned_amount: number;
-  referral_rewards: { date: string; earned_amount: number }[];
-}
-
-export interface ReferralSummary {
-  referral_link: string;
-  waiting_referral_invitations: number;
-  earned_amount: number;
-  referees: Referee[];
-  zendesk_articles: { title: string; zendesk_id: number }[];
-}
-
-export interface ReferralInvitation {
-  first_name?: string;
-  last_name?: string;
-  phone: string;
-}
-export interface WaitingInvitation extends ReferralInvitation {
-  id: number;
-  can_send_again: boolean;
-  formatted_last_invitation_at: string;
-}
-
 interface Uploads {
   uploads?: TicketUpload[];
   /** A file that the server refuses, or that can't be read. */
   onUploadError: (file: TicketUpload) => void;
-}
-interface Told<Answer> {
-  onSuccess?: (answer: Answer) => void;
-  onError?: () => void;
 }
 
 export type ContactReason =
@@ -123,10 +92,4 @@ export interface HelpRequests {
   GET_FAQ_NOT_LOGGED_DATA: Request<{ callback?: () => void }, HelpCentre>;
   FAQ_UP_VOTE: Request<{ articleId: number | string }>;
   FAQ_DOWN_VOTE: Request<{ articleId: number | string }>;
-  GET_VIP_DATA: Request<object, { vip_status?: VipStatus }>;
-
-  GET_REFERRALS: Request<Told<ReferralSummary>, ReferralSummary>;
-  SEND_REFERRALS_PHONE_NUMBERS: Request<Told<unknown> & { invitations: ReferralInvitation[] }>;
-  GET_WAITING_INVITATIONS: Request<Told<{ invitations: WaitingInvitation[] }>, { invitations: WaitingInvitation[] }>;
-  UPDATE_INVITATION: Request<Told<unknown> & { id: number }>;
 }

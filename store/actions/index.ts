@@ -1,12 +1,15 @@
 import type { AccountRequests } from './account';
-import type { ActivityRequests } from './activity';
+import type { CesuRequests } from './cesu';
 import type { DirectFlow, DirectRequests, DirectVoucher } from './direct';
 import type { DiscussionRequests, OutgoingMessage } from './discussions';
 import type { HelpRequests } from './help';
+import type { HomeRequests } from './home';
 import type { JobRequests } from './jobs';
 import type { NoticeRequests } from './notices';
+import type { NotificationRequests } from './notifications';
 import type { OfferRequests } from './offers';
 import type { ProfileRequests } from './profile';
+import type { ReferralRequests } from './referrals';
 import type { Ending, Response } from './request';
 import type { SignInRequests } from './signIn';
 import type { WalletRequests } from './wallet';
@@ -17,13 +20,16 @@ export interface Requests
     AccountRequests,
     ProfileRequests,
     NoticeRequests,
-    ActivityRequests,
+    HomeRequests,
+    NotificationRequests,
+    CesuRequests,
     WalletRequests,
     JobRequests,
     DiscussionRequests,
     OfferRequests,
     DirectRequests,
-    HelpRequests {}
+    HelpRequests,
+    ReferralRequests {}
 export type RequestType = keyof Requests;
 
 export type Fields<T extends RequestType> = Requests[T]['fields'];

@@ -1,4 +1,4 @@
-import type { Reminder } from './activity';
+import type { Reminder } from './home';
 import type { Jobber } from './jobber';
 import type { Evaluation, Job, Offer } from './jobs';
 import type { VipAnswer } from './profile';

@@ -74,6 +74,7 @@ export interface NotificationSetting {
 }
 
 export interface ProfileRequests {
+  GET_VIP_DATA: Request<object, { vip_status?: VipStatus }>;
   GET_PROFILE_INFOS: Request<object, ProfileInfos>;
   GET_MENU_INFOS: Request<{ showLoading?: boolean }, MenuInfos>;
   EDIT_PHONE_NUMBER: Request<{ phoneNumber: string }, VipAnswer, { phoneNumber: string }>;

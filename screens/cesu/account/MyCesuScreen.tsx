@@ -8,7 +8,7 @@ import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { byDay, DayTitle } from '../../../components/wallet/sections';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
-import type { CesuTicket } from '../../../store/actions/activity';
+import type { CesuTicket } from '../../../store/actions/cesu';
 import { selectCesu } from '../../../store/cesu';
 import { selectLoading } from '../../../store/loading';
 import { TicketRow, TicketSheet } from './ticketParts';

@@ -17,7 +17,7 @@ import { IconDisc } from '../../../components/labels/IconDisc';
 import { DocumentRow } from '../../../components/wallet/DocumentRow';
 import { t } from '../../../services/localizer';
 import { formatToBirthDate } from '../../../services/time/dates';
-import type { CesuTicket } from '../../../store/actions/activity';
+import type { CesuTicket } from '../../../store/actions/cesu';
 import { openFeeInvoice } from './openFeeInvoice';
 
 const states = {

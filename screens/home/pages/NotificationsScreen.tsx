@@ -7,7 +7,7 @@ import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { t } from '../../../services/localizer';
 import { openNotificationTarget } from '../../../services/notificationTarget';
 import { EVENTS, logEvent } from '../../../services/reports/analytics';
-import type { InAppNotification } from '../../../store/actions/activity';
+import type { InAppNotification } from '../../../store/actions/notifications';
 import { selectLoading } from '../../../store/loading';
 import { selectNotifications } from '../../../store/notifications';
 import { useDispatch } from '../../../store/useDispatch';

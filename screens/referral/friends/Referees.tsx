@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContactItem } from '../../../components/referral/ContactItem';
 import { Localizer, t } from '../../../services/localizer';
 import { formatToBirthDate } from '../../../services/time/dates';
-import type { Referee } from '../../../store/actions/help';
+import type { Referee } from '../../../store/actions/referrals';
 
 /** The friends who have joined. Each opens the history of what they have brought. */
 export const Referees = ({ referees }: { referees: Referee[] }) => {

@@ -23,7 +23,7 @@ import { Api } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { goBack, navigate } from '../../../services/navigation';
 import { EVENTS, logEvent } from '../../../services/reports/analytics';
-import type { ReferralSummary } from '../../../store/actions/help';
+import type { ReferralSummary } from '../../../store/actions/referrals';
 import { withListsAt } from '../../../store/lists';
 import { showOnboardingOnce } from './onboarding';
 import { Referees } from './Referees';

@@ -7,7 +7,7 @@ import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
 import { ContactItem } from '../../../components/referral/ContactItem';
 import { t } from '../../../services/localizer';
 import type { ScreenProps } from '../../../services/routeParams';
-import type { WaitingInvitation } from '../../../store/actions/help';
+import type { WaitingInvitation } from '../../../store/actions/referrals';
 import { useDispatch } from '../../../store/useDispatch';
 import { inviteBySms } from './inviteBySms';
 
