@@ -1,5 +1,5 @@
 import { clearCache, removeData, storedValue } from '@tornelo/tornelo-ui';
-import { navigate } from '../services/navigation';
+import { closeAllButTabs, navigate } from '../services/navigation';
 import { setBadgeCountAsync } from '../services/phone/push';
 import { deviceName } from '../services/platform/device';
 import type { AccountRequests } from '../store/actions/account';
@@ -88,6 +88,8 @@ export const account: Rows<keyof AccountRequests> = {
     before: async (_, tools) => {
       await removeData('veltToken');
       await removeData('veltId');
+      // On the customer's open pages, the staff member would go on in their own name.
+      closeAllButTabs();
       fetchAccount(tools);
     },
   },
