@@ -1,3 +1,5 @@
+import type { Middleware, UnknownAction } from 'redux';
+import type { Action, ActionType } from './actions';
 import type { SavedCard, TaxCertificate, WalletData, WalletTransaction } from './actions/wallet';
 import { firstPage, nextPage, noPages, type Paged } from './pages';
 import { slice } from './slice';
@@ -71,3 +73,30 @@ export const wallet = slice(initial, {
 });
 
 export const selectWallet = (state: { wallet: Wallet }) => state.wallet;
+
+/** Each of these has taken money from the wallet or put some into it. */
+const MOVED_MONEY: string[] = [
+  'BOOK_OFFER_RESULT',
+  'VALIDATE_3D_SECURE_RESULT',
+  'PAY_OFFER_RESULT',
+  'VALIDATE_3D_SECURE_PAY_OFFER_RESULT',
+  'CANCEL_OFFER_RESULT',
+  'ADD_GIFT_CARD_RESULT',
+  'ASK_FOR_REFUND_RESULT',
+] satisfies ActionType[];
+
+/** Asks for the balances anew once money has moved: the home page and an open wallet go on showing them. */
+export const renewWallet: Middleware<object, { wallet: Wallet }> =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const { type } = action as Action;
+    const { cesuAmount } = getState().wallet;
+    const handled = next(action);
+    // Vouchers are approved at some time after they were sent. Their page then hears of it, but not of the new total.
+    const hasNewCesu = type === 'GET_CESU_DATA_RESULT' && getState().wallet.cesuAmount !== cesuAmount;
+    if (hasNewCesu || MOVED_MONEY.includes(type)) {
+      dispatch({ type: 'GET_WALLET_DATA' } satisfies Action as Action & UnknownAction);
+    }
+    return handled;
+  };

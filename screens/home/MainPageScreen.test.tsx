@@ -111,6 +111,26 @@ test.each([
   expect(screen.queryByText(/pas encore payé/)).toBeNull();
 });
 
+test.each([
+  ['a booking', { type: 'VALIDATE_3D_SECURE' }],
+  ['the payment of a job', { type: 'PAY_OFFER', nbHours: 0, checkTerms: async () => {} }],
+  ['a cancellation', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
+  ['a gift card', { type: 'ADD_GIFT_CARD', code: 'CADEAU25' }],
+])('the credit is what is left after %s', async (_, request) => {
+  await openHome({ wallet_amount: 97.94 });
+  await server.control('answer', { path: '/wallet', data: { wallet_amount: 70.8 } });
+  const {
+    id: offerId,
+    job_id: jobId,
+    jobber,
+  } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
+  act(() => void dispatch({ ...request, offerId, jobId, jobber } as never));
+  await settled();
+  act(() => navigate('Home'));
+  await screen.findByText('70,80 €');
+  expect(sentTo('/wallet')).toHaveLength(1);
+});
+
 describe('an unfinished request', () => {
   const left = { category: 1037, title: 'Une chaise cassée', date: '2027-03-12', end_date: '2027-03-14' } as JobRequest;
 

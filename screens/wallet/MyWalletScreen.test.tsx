@@ -63,6 +63,20 @@ test('a refund that failed can be asked again, and a double tap asks once', asyn
   expect(sentTo(path)).toHaveLength(2);
   await press('Voir mon solde');
   expect(await screen.findByRole('button', { name: 'Remboursement en cours' })).toBeDisabled();
+  // Of the 24,50 €, 18 € are on their way to the bank.
+  expect(screen.getAllByText('6,50 €')[0]).toBeVisible();
+});
+
+test('back from the vouchers, the total counts those that were approved meanwhile', async () => {
+  await openScreen('MyWallet');
+  const data = { total_wallet_amount: 96.25, cesu_wallet_amount: 71.75 };
+  for (const path of ['/wallet', '/cesu_checks']) await server.control('answer', { path, data, times: 2 });
+  await press('Voir plus');
+  act(goBack);
+  await settled();
+  screen.getByText('96,25 €');
+  await press('Voir plus');
+  expect(sentTo('/wallet')).toHaveLength(2);
 });
 
 test('the saved card shows its last four digits until the server has removed it', async () => {
