@@ -1,4 +1,6 @@
-import { expect, expectAccessible, test } from './support';
+import { demoCustomer } from '../marketplace/demo/demo';
+import type { Answer } from '../store/actions';
+import { ask, expect, expectAccessible, openSignedIn, test } from './support';
 
 test.use({ viewport: { width: 1280, height: 640 }, hasTouch: false });
 
@@ -48,4 +50,18 @@ test('the wheel scrolls the page from the margin beside it', async ({ page }) =>
   await page.mouse.move(100, 200);
   await page.mouse.wheel(0, 400);
   await expect(heading).not.toBeInViewport();
+});
+
+test('the Tab key goes on from the first page of a list to the second', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 600 });
+  await openSignedIn(page, await ask<Answer<'LOGIN_EMAIL'>>('POST', '/sessions', demoCustomer));
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  const rows = page.getByRole('button', { name: /^il y a/ });
+  const secondPage = page.waitForResponse(/notifications\?page=2/);
+  await rows.first().focus();
+  for (let row = 2; row <= 20; row += 1) await page.keyboard.press('Tab', { delay: 50 });
+  await secondPage;
+  await expect(rows.nth(20)).toBeAttached();
+  await page.keyboard.press('Tab');
+  await expect(rows.nth(20)).toBeFocused();
 });

@@ -1,6 +1,7 @@
-import { Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
-import { type ReactElement, type Ref, useLayoutEffect, useRef } from 'react';
+import { ButtonV2, Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
+import { type ReactElement, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { t } from '../../services/localizer';
 import { isCloseToBottom } from '../../services/phone/scroll';
 import type { Load } from './load';
 import { pullControl } from './pull';
@@ -28,7 +29,10 @@ interface PagedListProps<Item>
   ref?: Ref<FlatList<Item>>;
 }
 
-/** A virtualised list that asks for its next page when its end comes into view. */
+/** The Tab key scrolls no further than to the last row, and then leaves the list: the next page has to be there before. */
+const SCREENS_AHEAD = 1;
+
+/** A virtualised list that asks for its next page before its end comes into view. */
 export const PagedList = <Item,>({
   data,
   load,
@@ -46,9 +50,14 @@ export const PagedList = <Item,>({
   useLayoutEffect(() => {
     hasAsked.current = false;
   });
+  /** The page after which another was asked for. */
+  const [askedAfter, setAskedAfter] = useState<Paging['page']>();
+  if (askedAfter !== undefined && askedAfter !== paging?.page) setAskedAfter(undefined);
+  const hasFailed = hasMore && !paging.isLoading && askedAfter === paging.page;
   const loadMore = () => {
     if (!hasMore || paging.isLoading || load.isRefreshing || hasAsked.current) return;
     hasAsked.current = true;
+    setAskedAfter(paging.page);
     paging.loadMore();
   };
   return (
@@ -58,11 +67,11 @@ export const PagedList = <Item,>({
       data={data}
       refreshControl={pull ? pullControl(load) : undefined}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      // `onEndReached` covers a list too short to scroll; `onScroll` retries a page that failed.
+      // `onEndReached` covers a list too short to scroll; at the very end, `onScroll` retries a page that failed.
       onEndReached={loadMore}
-      onEndReachedThreshold={0.05}
+      onEndReachedThreshold={SCREENS_AHEAD}
       onScroll={(event) => {
-        if (isCloseToBottom(event.nativeEvent)) loadMore();
+        if (isCloseToBottom(event.nativeEvent, hasFailed ? 0 : SCREENS_AHEAD)) loadMore();
         onScroll?.(event);
       }}
       ListEmptyComponent={data ? empty : <Unloaded load={load} />}
@@ -71,7 +80,11 @@ export const PagedList = <Item,>({
           {/* The footer keeps its height between loads: a change of height would fire `onEndReached` again. */}
           {hasMore && (
             <View style={styles.more}>
-              <Loader visible={paging.isLoading} color="primary500" />
+              {hasFailed ? (
+                <ButtonV2.Medium type="secondary" title={t('lostScreen.retry')} onPress={loadMore} />
+              ) : (
+                <Loader visible={paging.isLoading} color="primary500" />
+              )}
             </View>
           )}
           {footer}
@@ -83,5 +96,5 @@ export const PagedList = <Item,>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: paddingIphoneX(spacing.m) },
-  more: { height: spacing.xl, justifyContent: 'center' },
+  more: { height: spacing.xl, alignItems: 'center', justifyContent: 'center' },
 });

@@ -77,6 +77,17 @@ test('two reports of the end in one moment ask for one page, and the next report
   expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
 });
 
+test('a page that failed can be asked again at the end of the list', async () => {
+  await openPart(DoneJobs);
+  server.setReachable(false);
+  scrollToEnd();
+  await settled();
+  server.setReachable(true);
+  await press('Réessayer');
+  expect(screen.getAllByText('Demande').length).toBeGreaterThan(5);
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
+});
+
 const answerTo: Record<string, () => void> = {};
 let load: Answered<string>;
 const Asking = () => {
