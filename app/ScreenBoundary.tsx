@@ -6,6 +6,7 @@ import { attempt } from '../services/attempt';
 import { t } from '../services/localizer';
 import { goBack } from '../services/navigation';
 import { hideLaunchScreen } from '../services/platform/launchScreen';
+import { renewApp } from '../services/platform/renewApp';
 import { report } from '../services/reports/crashReports';
 import { useDispatch } from '../store/useDispatch';
 
@@ -17,6 +18,7 @@ interface ScreenBoundaryProps {
 /** An error boundary around each screen, and one around the whole app: a crash leaves the other screens working. */
 export class ScreenBoundary extends Component<ScreenBoundaryProps> {
   state = { broken: false };
+  isRetry = false;
 
   static getDerivedStateFromError = () => ({ broken: true });
 
@@ -24,10 +26,14 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps> {
     report(error);
     // After a crash at start-up the launch screen would still cover the error page.
     void attempt(hideLaunchScreen);
+    // Another try is enough after a lost network. Otherwise a release may have taken this tab's code from the host.
+    if (this.isRetry) void attempt(renewApp);
+    this.isRetry = false;
   }
 
   retry = async () => {
     await this.props.beforeRetry?.();
+    this.isRetry = true;
     this.setState({ broken: false });
   };
 

@@ -1,0 +1,2 @@
+/** An installed app holds all of its code. */
+export const renewApp = async () => {};
