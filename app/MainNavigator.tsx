@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { ScreenLayout } from '../components/page/ScreenLayout';
 import { stackOptions } from '../components/page/stackOptions';
+import { useRenewedWallet } from '../components/wallet/useRenewedWallet';
 import { useAuth } from '../services/account/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
 import { type RouteName, recordOf, routes } from '../services/routes';
@@ -22,6 +23,7 @@ const stackScreens = (Object.keys(routes) as RouteName[]).filter((name) => name 
 /** Drawn once the variant is read, just after the stack: their time then falls within the launch screen's delay. */
 const Tabs = () => {
   const { userToken, abTest } = useAuth();
+  useRenewedWallet();
   if (abTest === undefined) return null;
   return userToken ? <LoggedBottomTabNavigator /> : <NotLoggedBottomTabNavigator />;
 };

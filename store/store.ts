@@ -10,7 +10,6 @@ import { rows } from '../requests/rows';
 import { workers } from '../requests/workers';
 import { persist } from './persist';
 import { reducersOf, slicesOf, storedNames } from './slices';
-import { renewWallet } from './wallet';
 
 const slices = slicesOf(rows);
 
@@ -25,7 +24,7 @@ const checks: Middleware[] = __DEV__
 export const store = createStore(
   combineReducers(reducersOf(slices)),
   undefined,
-  applyMiddleware<ThunkDispatch<unknown, undefined, UnknownAction>>(...checks, thunk, workers(rows), renewWallet),
+  applyMiddleware<ThunkDispatch<unknown, undefined, UnknownAction>>(...checks, thunk, workers(rows)),
 );
 
 /** What staff sees in a customer's place is never stored: the next start, or another tab, would show it. */

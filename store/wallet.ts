@@ -1,5 +1,3 @@
-import type { Middleware, UnknownAction } from 'redux';
-import type { Action, ActionType } from './actions';
 import type { SavedCard, TaxCertificate, WalletData, WalletTransaction } from './actions/wallet';
 import { firstPage, nextPage, noPages, type Paged } from './pages';
 import { slice } from './slice';
@@ -22,6 +20,8 @@ export interface Wallet {
   creditCard: SavedCard | null;
   /** The server has said whether there is a saved card. */
   isCardKnown: boolean;
+  /** Money has moved since the balances were last asked for. */
+  isOutdated: boolean;
 }
 
 const initial: Wallet = {
@@ -37,6 +37,7 @@ const initial: Wallet = {
   taxCertificates: null,
   creditCard: null,
   isCardKnown: false,
+  isOutdated: false,
 };
 
 const balances = (answer: WalletData) => ({
@@ -48,7 +49,16 @@ const balances = (answer: WalletData) => ({
   refundInProgress: answer.refund_in_progress,
 });
 
+const outdated = () => ({ isOutdated: true });
+
 export const wallet = slice(initial, {
+  BOOK_OFFER_RESULT: outdated,
+  VALIDATE_3D_SECURE_RESULT: outdated,
+  PAY_OFFER_RESULT: outdated,
+  VALIDATE_3D_SECURE_PAY_OFFER_RESULT: outdated,
+  CANCEL_OFFER_RESULT: outdated,
+  ADD_GIFT_CARD_RESULT: outdated,
+  GET_WALLET_DATA: () => ({ isOutdated: false }),
   GET_WALLET_DATA_RESULT: (_, answer) => ({
     ...balances(answer),
     creditedWalletAmount: answer.credited_wallet_amount,
@@ -59,8 +69,12 @@ export const wallet = slice(initial, {
     ...balances(answer),
     transactions: nextPage(transactions, answer.transactions, answer),
   }),
-  GET_CESU_DATA_RESULT: (_, { cesu_wallet_amount }) => ({ cesuAmount: cesu_wallet_amount }),
-  ASK_FOR_REFUND_RESULT: () => ({ refundInProgress: true }),
+  // Vouchers are approved some time after they were sent: this answer counts them, the stored total doesn't yet.
+  GET_CESU_DATA_RESULT: ({ cesuAmount, isOutdated }, { cesu_wallet_amount }) => ({
+    cesuAmount: cesu_wallet_amount,
+    isOutdated: isOutdated || cesu_wallet_amount !== cesuAmount,
+  }),
+  ASK_FOR_REFUND_RESULT: () => ({ refundInProgress: true, isOutdated: true }),
   GET_MENU_INFOS_RESULT: (_, { user }) => ({
     totalAmount: user.total_wallet_amount,
     torneloAmount: user.wallet_amount,
@@ -73,30 +87,3 @@ export const wallet = slice(initial, {
 });
 
 export const selectWallet = (state: { wallet: Wallet }) => state.wallet;
-
-/** Each of these has taken money from the wallet or put some into it. */
-const MOVED_MONEY: string[] = [
-  'BOOK_OFFER_RESULT',
-  'VALIDATE_3D_SECURE_RESULT',
-  'PAY_OFFER_RESULT',
-  'VALIDATE_3D_SECURE_PAY_OFFER_RESULT',
-  'CANCEL_OFFER_RESULT',
-  'ADD_GIFT_CARD_RESULT',
-  'ASK_FOR_REFUND_RESULT',
-] satisfies ActionType[];
-
-/** Asks for the balances anew once money has moved: the home page and an open wallet go on showing them. */
-export const renewWallet: Middleware<object, { wallet: Wallet }> =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const { type } = action as Action;
-    const { cesuAmount } = getState().wallet;
-    const handled = next(action);
-    // Vouchers are approved at some time after they were sent. Their page then hears of it, but not of the new total.
-    const hasNewCesu = type === 'GET_CESU_DATA_RESULT' && getState().wallet.cesuAmount !== cesuAmount;
-    if (hasNewCesu || MOVED_MONEY.includes(type)) {
-      dispatch({ type: 'GET_WALLET_DATA' } satisfies Action as Action & UnknownAction);
-    }
-    return handled;
-  };
