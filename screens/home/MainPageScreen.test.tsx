@@ -199,10 +199,9 @@ describe('an unfinished request', () => {
       screen.getByText('Terminez votre demande "Ma propre chaise"');
     });
 
-    test('never reaches the device, even from a form that outlasts the mode', async () => {
+    test('never reaches the device, even from a form that the end of the mode closes', async () => {
       await openForm();
       await leaveStaffMode();
-      await quit();
       screen.getByText('Terminez votre demande "Ma propre chaise"');
       expect(await getData('requestInProgress')).not.toContain('client');
     });
