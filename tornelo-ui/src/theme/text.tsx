@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type Animated, type TextProps as NativeTextProps, Platform, type TextStyle } from 'react-native';
 import { unbreakable } from '../texts/unbreakable';
 import { type ColorName, colors, hexColor } from './colors';
+import { LiveText } from './LiveText';
 import { PlainOrAnimatedText } from './PlainOrAnimatedText';
 import { normalize } from './screen';
 
@@ -23,25 +24,28 @@ export interface TextProps extends Omit<NativeTextProps, 'style'> {
 const textStyle = (size: number, lineHeight?: number, fixedWeight?: FontWeight) => {
   const metrics = { fontSize: normalize(size), ...(lineHeight && { lineHeight: normalize(lineHeight) }) };
 
-  return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, children, ...rest }: TextProps) => (
-    <PlainOrAnimatedText
-      allowFontScaling={false}
-      {...(rest as object)}
-      style={[
-        {
-          color: hexColor(color) || colors.body,
-          textAlign,
-          fontFamily: `cerebri-${fixedWeight ?? fontWeight}`,
-          // The font sits a point too low on Android.
-          top: Platform.OS === 'android' ? -1 : undefined,
-        },
-        metrics,
-        style,
-      ]}
-    >
-      {unbreakable(children)}
-    </PlainOrAnimatedText>
-  );
+  return ({ color, textAlign = 'left', fontWeight = 'regular', isParagraph, style, children, ...rest }: TextProps) => {
+    const Text = rest['aria-live'] || rest.role === 'alert' ? LiveText : PlainOrAnimatedText;
+    return (
+      <Text
+        allowFontScaling={false}
+        {...(rest as object)}
+        style={[
+          {
+            color: hexColor(color) || colors.body,
+            textAlign,
+            fontFamily: `cerebri-${fixedWeight ?? fontWeight}`,
+            // The font sits a point too low on Android.
+            top: Platform.OS === 'android' ? -1 : undefined,
+          },
+          metrics,
+          style,
+        ]}
+      >
+        {unbreakable(children)}
+      </Text>
+    );
+  };
 };
 export type TextComponent = ReturnType<typeof textStyle>;
 

@@ -1,5 +1,3 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
 import { clamp } from '../../clamp';
 import { spokenName } from '../../texts/spokenName';
 import { normalize, normalizePx } from '../../theme/screen';
@@ -33,17 +31,8 @@ interface StepValueProps extends Omit<TextProps, 'children'> {
 }
 
 /** The value between the buttons, said by a screen reader whenever it changes. */
-export const StepValue = ({ Size, value, ...text }: StepValueProps): ReactNode => {
-  const said = useRef(value);
-  useEffect(() => {
-    // iOS has no live regions.
-    if (Platform.OS === 'ios' && said.current !== value) AccessibilityInfo.announceForAccessibility(value);
-    said.current = value;
-  }, [value]);
-
-  return (
-    <Size fontWeight="semibold" textAlign="center" numberOfLines={1} adjustsFontSizeToFit aria-live="polite" {...text}>
-      {value}
-    </Size>
-  );
-};
+export const StepValue = ({ Size, value, ...text }: StepValueProps) => (
+  <Size fontWeight="semibold" textAlign="center" numberOfLines={1} adjustsFontSizeToFit aria-live="polite" {...text}>
+    {value}
+  </Size>
+);
