@@ -45,6 +45,15 @@ test('a customer changes the password with the keyboard alone, and the e-mail ad
   await expect(page.getByRole('button', { name: email })).toBeVisible();
 });
 
+test('after the sheet that opens by itself, the keyboard goes on from the field that it has filled', async ({
+  page,
+}) => {
+  await openAccount(page, await signUp());
+  await page.getByRole('button', { name: /^Date de naissance/ }).press('Enter');
+  await page.getByRole('button', { name: 'Valider' }).press('Enter');
+  await expect(page.getByRole('button', { name: /^Date de naissance, / })).toBeFocused();
+});
+
 /** From a camera held upright: several megabytes, lying on their side, with a note that says so. */
 const cameraPhoto = async (page: Page) => {
   const address = await page.evaluate(() => {

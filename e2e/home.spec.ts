@@ -29,3 +29,14 @@ test('a new customer finds empty notifications and lists, each with its way on',
   await inProgress.getByRole('button', { name: 'Demander un service' }).click();
   await expect(page.getByRole('searchbox')).toBeVisible();
 });
+
+test('a card that peeks in from the side is shown whole when the keyboard reaches it', async ({ page }) => {
+  await openSignedIn(page, await signUp());
+  const card = page.getByRole('button', { name: 'Tondre la pelouse' });
+  await expect(card).toBeAttached();
+  await page.getByRole('button', { name: 'Assemblage de meubles' }).focus();
+  await expect(card).not.toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(card).toBeFocused();
+  await expect(card).toBeInViewport({ ratio: 1 });
+});

@@ -1,5 +1,6 @@
 import { DatePicker, type DatePickerHandle, Localizer, OpenerField } from '@tornelo/tornelo-ui';
 import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
 import * as v from 'valibot';
 import { EditorPage } from '../../../components/editor/EditorPage';
 import { required } from '../../../components/editor/rules';
@@ -18,11 +19,17 @@ export const EditBirthDateScreen = ({ route: { params } }: ScreenProps<'EditBirt
   });
   const { birthDate } = form.values;
   const picker = useRef<DatePickerHandle>(null);
-  useEffect(() => picker.current?.open(), []);
+  const field = useRef<View>(null);
+  useEffect(() => {
+    // A browser's focus returns to where it was before the sheet.
+    field.current?.focus();
+    picker.current?.open();
+  }, []);
 
   return (
     <EditorPage title={t('editBirthDate.headerTitle')} form={{ ...form, isDisabled: false }}>
       <OpenerField
+        ref={field}
         label={t('editBirthDate.headerTitle')}
         placeholder={t('editBirthDate.placeholder')}
         value={formatToBirthDate(birthDate) ?? undefined}

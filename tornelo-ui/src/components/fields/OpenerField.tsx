@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalize } from '../../theme/screen';
 import { Body16 } from '../../theme/text';
@@ -7,6 +8,7 @@ import { Icon } from '../icons/Icon';
 import { fieldStyles, type InputProps } from './InputCommon';
 
 interface OpenerFieldProps extends Pick<InputProps, 'value' | 'label' | 'placeholder' | 'icon' | 'error' | 'testID'> {
+  ref?: Ref<View>;
   onPress: () => void;
   /** What a screen reader calls a field without a label. */
   accessibilityLabel?: string;
@@ -14,6 +16,7 @@ interface OpenerFieldProps extends Pick<InputProps, 'value' | 'label' | 'placeho
 
 /** A button that looks like a field and is filled from a sheet or a page. A long text takes more lines. */
 export const OpenerField = ({
+  ref,
   onPress,
   value,
   label,
@@ -30,6 +33,7 @@ export const OpenerField = ({
       </Body16>
     ) : null}
     <Pressable
+      ref={ref}
       onPress={onPress}
       accessibilityLabel={[accessibilityLabel, value].filter(Boolean).join(', ')}
       testID={testID}

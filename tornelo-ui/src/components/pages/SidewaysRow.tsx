@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { hasMouse } from '../../platform/hasMouse';
+import { revealFocused } from '../../platform/revealFocused';
 import { colors } from '../../theme/colors';
 import { shadow, spacing } from '../../theme/theme';
 import { Pressable, slopFor } from '../buttons/Pressable';
@@ -44,6 +45,7 @@ export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScrol
         {...rest}
         ref={row}
         horizontal
+        onFocus={revealFocused}
         onLayout={(event) => {
           follow({ width: event.nativeEvent.layout.width });
           onLayout?.(event);

@@ -2,6 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as storage from '../../device/storage';
 import { InfosModal } from './InfosModal';
 
+// The other phones' and the browser's window has a name.
+jest.mock('./TopLayer', () => jest.requireActual('./TopLayer.web'));
+
 const dialog = (onPress: () => void) => (
   <InfosModal
     visible
@@ -44,4 +47,9 @@ test('nothing is stored for an empty box, and a full store does not hold up the 
   fireEvent.press(screen.getByRole('checkbox'));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Oui' })));
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a screen reader calls a dialog without a title by its text', () => {
+  render(<InfosModal visible description="Votre photo est trop lourde" buttonTitle="Oui" onPress={jest.fn()} />);
+  screen.getByLabelText('Votre photo est trop lourde');
 });

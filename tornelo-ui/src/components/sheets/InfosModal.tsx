@@ -67,7 +67,7 @@ export const InfosModal = ({
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label={title}
+      aria-label={title || description}
       onRequestClose={closeModal ?? onCancelPress}
     >
       <View style={styles.window}>
