@@ -28,6 +28,7 @@ interface CesuRowProps {
 export const CesuRow = ({ offer, options }: CesuRowProps) => (
   <List.Compact
     divider
+    wraps
     chevron={false}
     title={t('bookJobberCesu.title')}
     LeftComponent={<PaymentLogo icon={require('../../../assets/payment/logos/cesu.png')} />}

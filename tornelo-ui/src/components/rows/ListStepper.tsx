@@ -31,6 +31,7 @@ export const ListStepper = ({
   const value = String(displayValue);
   return (
     <ListCommon
+      wraps
       showSeparator={showSeparator}
       TitleComponent={<Body16 fontWeight={subtitle ? 'medium' : 'regular'}>{title}</Body16>}
       SubtitleComponent={<SubtitleLine>{subtitle}</SubtitleLine>}

@@ -12,6 +12,8 @@ export interface RowProps extends Omit<PressableProps, 'children' | 'size'> {
   SubtitleComponent?: Slot;
   BottomComponent?: Slot;
   RightComponent?: Slot;
+  /** Where the right side has no room beside the texts it goes below them: for controls, which can't shrink. */
+  wraps?: boolean;
   override?: { TitleContainer?: StyleProp<ViewStyle>; Container?: StyleProp<ViewStyle> };
 }
 
@@ -23,11 +25,12 @@ export const Row = ({
   SubtitleComponent,
   BottomComponent,
   RightComponent,
+  wraps,
   containerStyle,
   override,
   ...area
 }: RowProps) => (
-  <Pressable {...area} containerStyle={[styles.row, innerOutline, containerStyle]}>
+  <Pressable {...area} containerStyle={[styles.row, innerOutline, wraps && styles.wrapping, containerStyle]}>
     {drawSlot(LeftComponent)}
     <View style={[styles.column, LeftComponent && styles.afterLeft, override?.TitleContainer]}>
       {drawSlot(TopComponent)}
@@ -49,6 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   column: { flex: 1, minWidth: 100, alignItems: 'flex-start', gap: spacing.xs },
   afterLeft: { marginLeft: spacing.m },
   texts: { alignSelf: 'stretch', alignItems: 'flex-start' },

@@ -1,0 +1,53 @@
+import type { Locator, Page } from '@playwright/test';
+import { demoCustomer } from '../marketplace/demo/demo';
+import { shelves } from '../marketplace/testing/testBooking';
+import type { Answer } from '../store/actions';
+import type { Job } from '../store/actions/jobs';
+import { press } from './directSteps';
+import { readExplainer } from './paymentSteps';
+import { ask, expect, openSignedIn, signUp, test } from './support';
+
+// A phone's page at a zoom of 200 %.
+test.use({ viewport: { width: 206, height: 420 } });
+
+const roads: [name: string, open: (page: Page) => Promise<Locator>][] = [
+  [
+    'the button that raises the rate',
+    async (page) => {
+      await openSignedIn(page, await ask<Answer<'LOGIN_EMAIL'>>('POST', '/sessions', demoCustomer));
+      await page.getByRole('tab', { name: 'Compte' }).click();
+      await press(page, /Kavoro Direct/);
+      await page.getByRole('button', { name: 'Gérer mon employé de maison' }).first().click();
+      await press(page, 'Gérer les conditions du service');
+      await press(page, /horaire/);
+      return page.getByRole('button', { name: /^Ajouter Tarif horaire/ });
+    },
+  ],
+  [
+    'the switch that pays with CESU',
+    async (page) => {
+      const customer = await signUp();
+      const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+      await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+      await openSignedIn(page, customer);
+      await page.goto(`/redirections/customer_app/2/${id}`);
+      await page
+        .getByRole('button', { name: /^Continuer avec/ })
+        .first()
+        .click();
+      await readExplainer(page);
+      return page.getByRole('switch', { name: 'Utiliser mes tickets CESU' });
+    },
+  ],
+];
+
+for (const [name, open] of roads) {
+  test(`${name} stays on the zoomed page`, async ({ page }) => {
+    const control = await open(page);
+    const right = async () => {
+      const { x, width } = (await control.boundingBox())!;
+      return x + width;
+    };
+    await expect.poll(right).toBeLessThanOrEqual(206);
+  });
+}
