@@ -1,4 +1,4 @@
-import { DialogHost, noteTap } from '@tornelo/tornelo-ui';
+import { DialogHost, fingerNotes } from '@tornelo/tornelo-ui';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
@@ -25,7 +25,7 @@ export const App = () => {
   return (
     <Provider store={store}>
       <ScreenBoundary beforeRetry={() => whoStarts().then(setStart)}>
-        <View style={{ flex: 1 }} onTouchStart={noteTap}>
+        <View style={{ flex: 1 }} {...fingerNotes}>
           <RedirectNavigator {...start} />
           <DialogHost />
         </View>

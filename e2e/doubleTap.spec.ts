@@ -153,3 +153,27 @@ test('taps that were meant all act', async ({ page }) => {
   await goOn();
   await question(page, 'Quel jour vous convient le mieux ?');
 });
+
+test('a quick click on what has just come acts at the other end of it', async ({ page }) => {
+  await page.clock.install();
+  await openSignedIn(page, await signUp());
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  await expect(page.getByText('0 demande de job')).toBeVisible();
+  const row = page.getByRole('button', { name: 'Informations personnelles' });
+  await row.click({ trial: true });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+  const { y, height } = (await row.boundingBox())!;
+  const click = async (x: number) => {
+    await page.mouse.move(x, y + height / 2);
+    await page.mouse.down();
+    await page.clock.runFor(HOLD);
+    await page.mouse.up();
+  };
+  await click(60);
+  const firstName = page.getByRole('button', { name: /^Prénom/ });
+  await expect(firstName).toBeAttached();
+  await page.clock.runFor(400 - HOLD);
+  await click(340);
+  await page.clock.resume();
+  await expect(heading(page, 'Prénom')).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { FINGER, isStray, timeOf } from '../device/doubleTap';
 
 /** When something went that had covered other controls. */
@@ -18,17 +18,35 @@ export const useArrival = (isShown: boolean) => {
 /** The last finger that went down. What came after `since` is new there. */
 let tap = { x: Number.NaN, y: Number.NaN, at: Number.NaN, lastAt: Number.NaN, since: Number.NaN, uncoveredAt };
 
-/** For the app's outermost view, which hears of every finger: Android tells a disabled button nothing. */
-export const noteTap = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
+/** A finger that scrolls is no tap: the one before stays the last. */
+let hasScrolled = false;
+let earlierTap = tap;
+
+const noteTap = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
   const at = timeOf(timestamp);
-  const isElsewhere = Math.hypot(x - tap.x, y - tap.y) > FINGER;
-  tap = { x, y, at, lastAt: tap.at, since: isElsewhere ? at : tap.since, uncoveredAt };
+  if (!hasScrolled) earlierTap = tap;
+  hasScrolled = false;
+  const isElsewhere = Math.hypot(x - earlierTap.x, y - earlierTap.y) > FINGER;
+  tap = { x, y, at, lastAt: earlierTap.at, since: isElsewhere ? at : earlierTap.since, uncoveredAt };
+};
+
+/** For the app's outermost view, which hears of every finger: Android tells a disabled button nothing. */
+export const fingerNotes: Pick<ViewProps, 'onTouchStart' | 'onTouchMove' | 'onTouchCancel'> = {
+  onTouchStart: noteTap,
+  // On iOS a touch goes on while it scrolls, on Android it is cancelled.
+  onTouchMove: ({ nativeEvent: { pageX, pageY } }) => {
+    if (Math.hypot(pageX - tap.x, pageY - tap.y) > FINGER) hasScrolled = true;
+  },
+  onTouchCancel: () => {
+    hasScrolled = true;
+  },
 };
 
 /** The keyboard's own key counts as a tap anywhere: the app doesn't know where it lies. */
 export const noteReturnKey = () => {
   const at = performance.now();
   tap = { x: Number.NaN, y: Number.NaN, at, lastAt: at, since: at, uncoveredAt };
+  hasScrolled = false;
 };
 
 /** The control that acted last, known by the time at which it came. */
@@ -51,6 +69,7 @@ export const useTap = (act: (() => void) | null | undefined) => {
     const isNoted = press?.nativeEvent.pageX !== undefined && cameAt <= tap.at;
     if (isNoted && hasComeSince && isStray(tap.at, tap.lastAt, cameAt)) return;
     tap.since = tap.at;
+    hasScrolled = false;
     tapped = control;
     act();
   };

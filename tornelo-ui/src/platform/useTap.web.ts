@@ -59,8 +59,11 @@ const watch = () => {
   frame ||= requestAnimationFrame(lookEveryFrame);
 };
 
+const isElsewhere = ({ clientX, clientY }: PointerEvent) =>
+  tap && Math.hypot(clientX - tap.clientX, clientY - tap.clientY) > FINGER;
+
 const onPointerDown = (down: PointerEvent) => {
-  if (tap && Math.hypot(down.clientX - tap.clientX, down.clientY - tap.clientY) > FINGER) tap = undefined;
+  if (isElsewhere(down)) tap = undefined;
   const at = timeOf(down.timeStamp);
   holdBack(at);
   for (const control of newcomers.keys()) if (!control.style.pointerEvents) newcomers.delete(control);
@@ -82,9 +85,15 @@ const forget = () => {
   holdBack(0);
 };
 
+/** Before a mouse presses elsewhere: a wide control would still be held back when its press is aimed. */
+const onPointerMove = (move: PointerEvent) => {
+  if (move.pointerType === 'mouse' && isElsewhere(move)) forget();
+};
+
 const page = globalThis.document as Document | undefined;
 if (page) {
   page.addEventListener('pointerdown', onPointerDown, { capture: true });
+  page.addEventListener('pointermove', onPointerMove, { capture: true, passive: true });
   page.addEventListener('click', onClick, { capture: true });
   for (const type of ['pointercancel', 'wheel', 'keydown'])
     page.addEventListener(type, forget, { capture: true, passive: true });
@@ -99,5 +108,5 @@ if (page) {
 
 export const useTap: typeof phone.useTap = (act) => act && (() => act());
 export const useArrival: typeof phone.useArrival = () => {};
-export const noteTap: typeof phone.noteTap = () => {};
+export const fingerNotes: typeof phone.fingerNotes = {};
 export const noteReturnKey: typeof phone.noteReturnKey = () => {};
