@@ -23,6 +23,19 @@ const enterIban = async (page: Page) => {
   return button(page, 'Enregistrer');
 };
 
+/** The explanation that comes before a new customer's first booking. */
+const openExplainer = async (page: Page) => {
+  const customer = await signUp();
+  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  const job = await ask<Job>('GET', `/jobs/${id}`, undefined, customer.token);
+  const offer = job.pending_offers.find(({ unavailable }) => !unavailable)!;
+  await ask('POST', '/stand-in/answer', { path: `/offers/${offer.id}`, times: 20, data: { payment_methods: [] } });
+  await openSignedIn(page, customer);
+  await page.goto(`/redirections/customer_app/2/${id}`);
+  await press(page, `Continuer avec ${offer.jobber.first_name}`);
+};
+
 /** Each leads to a control that brings another one, which can't be undone, to the same place. */
 const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>][] = [
   ['a form over the button that employs', 300, enterIban],
@@ -39,15 +52,7 @@ const roads: [name: string, gap: number, open: (page: Page) => Promise<Locator>]
     'a sheet over the button that books',
     350,
     async (page) => {
-      const customer = await signUp();
-      const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
-      await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
-      const job = await ask<Job>('GET', `/jobs/${id}`, undefined, customer.token);
-      const offer = job.pending_offers.find(({ unavailable }) => !unavailable)!;
-      await ask('POST', '/stand-in/answer', { path: `/offers/${offer.id}`, times: 20, data: { payment_methods: [] } });
-      await openSignedIn(page, customer);
-      await page.goto(`/redirections/customer_app/2/${id}`);
-      await press(page, `Continuer avec ${offer.jobber.first_name}`);
+      await openExplainer(page);
       await readExplainer(page);
       await addCard(page, '4242424242424242');
       await press(page, /4242/);
@@ -135,6 +140,20 @@ test('whoever taps on until a late answer has come doesn’t pay', async ({ page
   await page.clock.resume();
   await expect(heading(page, /Tout est prêt/)).toBeVisible();
   expect(sent).toEqual([]);
+});
+
+test('a double tap turns one page of an explanation', async ({ page }) => {
+  await page.clock.install();
+  await openExplainer(page);
+  for (const title of ['Le prestataire effectue la prestation', 'Vous validez le paiement']) {
+    const tap = await fingerOn(page, button(page, 'Suivant'));
+    await tap();
+    await page.clock.runFor(400 - HOLD);
+    await tap();
+    await page.clock.resume();
+    await page.waitForTimeout(1000);
+    await expect(heading(page, title)).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('taps that were meant all act', async ({ page }) => {

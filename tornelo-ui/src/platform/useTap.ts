@@ -15,6 +15,9 @@ export const useArrival = (isShown: boolean) => {
   }, [isShown]);
 };
 
+/** For pages that a button turns without going away itself: it leads on from another page now. */
+export const noteTurn = noteUncovered;
+
 /** The last finger that went down. What came after `since` is new there. */
 let tap = { x: Number.NaN, y: Number.NaN, at: Number.NaN, lastAt: Number.NaN, since: Number.NaN, uncoveredAt };
 

@@ -108,5 +108,9 @@ if (page) {
 
 export const useTap: typeof phone.useTap = (act) => act && (() => act());
 export const useArrival: typeof phone.useArrival = () => {};
+export const noteTurn: typeof phone.noteTurn = () => {
+  known.clear();
+  look();
+};
 export const fingerNotes: typeof phone.fingerNotes = {};
 export const noteReturnKey: typeof phone.noteReturnKey = () => {};

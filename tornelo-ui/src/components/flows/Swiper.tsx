@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { clamp } from '../../clamp';
+import { noteTurn } from '../../platform/useTap';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { normalizePx, screen } from '../../theme/screen';
 import { Body18, H4 } from '../../theme/text';
@@ -58,6 +59,7 @@ export const Swiper = ({
   const page = useRef({ settled: 0, asked: 0 });
 
   const snapTo = (index: number) => {
+    noteTurn();
     page.current.asked = clamp(index, 0, pages.length - 1);
     carousel.current?.scrollTo({ x: page.current.asked * width, animated: true });
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { noteTurn } from '../../platform/useTap';
 import { colors } from '../../theme/colors';
 import { paddingIphoneX, shadow, spacing } from '../../theme/theme';
 import { ButtonV2 } from '../buttons/ButtonV2';
@@ -28,7 +29,11 @@ export interface PagerProps {
 export const Pager = ({ pages, onComplete, onClose, closable = true }: PagerProps) => {
   const [index, setIndex] = useState(0);
   const page = pages[index];
-  const goOn = () => (index < pages.length - 1 ? setIndex(index + 1) : onComplete?.());
+  const turnTo = (next: number) => {
+    noteTurn();
+    setIndex(next);
+  };
+  const goOn = () => (index < pages.length - 1 ? turnTo(index + 1) : onComplete?.());
 
   return (
     <View style={styles.pager}>
@@ -62,7 +67,7 @@ export const Pager = ({ pages, onComplete, onClose, closable = true }: PagerProp
                 <ButtonV2.Medium
                   type="minimal"
                   title="Précédent"
-                  onPress={() => setIndex(index - 1)}
+                  onPress={() => turnTo(index - 1)}
                   override={{ Container: { paddingHorizontal: 0 } }}
                 />
               )}
