@@ -34,8 +34,8 @@ export const CodeReader = ({ kind, onRead, style }: CodeReaderProps) => {
   return (
     <View style={[styles.reader, style]}>
       {failure ? (
-        <View role="alert" style={styles.message}>
-          <Body16 isParagraph color="white" textAlign="center">
+        <View style={styles.message}>
+          <Body16 role="alert" isParagraph color="white" textAlign="center">
             {reasonOf(failure)}
           </Body16>
           <ButtonV2.Medium

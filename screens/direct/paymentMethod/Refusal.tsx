@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 /** Says why a save failed, when the error belongs to no field. */
 export const Refusal = ({ message }: { message: string }) => (
-  <View accessible role="alert" style={styles.notice}>
+  <View accessible role="alert" aria-live="assertive" style={styles.notice}>
     <Alert.Low type="danger" subtitle={message} />
   </View>
 );
