@@ -17,10 +17,12 @@ beforeEach(async () => {
 });
 
 /** A customer's press: the new request as the app learns of it, or nothing when it failed. */
-const press = () =>
-  new Promise<NewJob | undefined>((end) =>
-    dispatch({ type: 'POST_NEW_JOB', params: shelves, callback: end, errorCallback: () => end(undefined) }),
+const press = (changes = {}) => {
+  const params = { ...shelves, ...changes };
+  return new Promise<NewJob | undefined>((end) =>
+    dispatch({ type: 'POST_NEW_JOB', params, callback: end, errorCallback: () => end(undefined) }),
   );
+};
 const posted = async () => {
   const { data } = await get<{ active_jobs: NewJob[] }>('/jobs');
   return data.data.active_jobs.filter(({ title }) => title === shelves.title).map(({ id }) => id);
@@ -53,8 +55,24 @@ test('a request whose answer was lost is found by the next press, which posts no
   expect(await posted()).toEqual([id]);
 });
 
+test('what the customer has changed after a lost answer is posted', async () => {
+  await pressInVain(() => loseNext('POST', { arrives: true }));
+  const job = await press({ description: 'Le code de la porte est le 24B7.' });
+  expect(await posted()).toHaveLength(2);
+  expect(await posted()).toContain(job?.id);
+});
+
 test.each<[string, () => unknown, number]>([
-  ['has been posted, and is wanted twice', press, 2],
+  ['has been posted, and is wanted twice', () => press(), 2],
+  [
+    'never arrived, beside an equal one, without a list',
+    async () => {
+      await press();
+      await refuse('GET');
+      await pressInVain(() => loseNext('POST'));
+    },
+    2,
+  ],
   ['never arrived, beside an equal one', () => press().then(() => pressInVain(() => loseNext('POST'))), 2],
   ['was refused', () => pressInVain(() => refuse('POST')).then(() => refuse('GET')), 1],
   ['is the first, while the list is refused', () => refuse('GET'), 1],

@@ -21,9 +21,18 @@ const activeJobs = async (options?: Options) => {
 
 /** By session, category and day: the requests that there were before a new one, until its answer has come. */
 const unanswered = new Map<string, number[]>();
+/** The requests whose answers have come: an equal one that is posted later is another. */
+const answered = new Set<number>();
 
 const keyOf = ({ category, date }: JobRequest) => [currentSession(), category, date].join();
 const forget = (request: JobRequest) => void unanswered.delete(keyOf(request));
+
+/** Whoever has changed something since wants that posted. */
+const isSame = ({ title, job_item_long: job }: JobItem, request: JobRequest) =>
+  job.datetime.date === request.date &&
+  job.datetime.start_hour === (request.start_hour ?? null) &&
+  title.trim() === (request.title ?? '').trim() &&
+  (job.description ?? '').trim() === (request.description ?? '').trim();
 
 const asPosted = ({ id, title, job_item_long: job }: JobItem): NewJob => ({
   id,
@@ -42,8 +51,8 @@ const postedEarlier = async (request: JobRequest, { state }: Tools) => {
   if (before) {
     // Fails when the list can't be had: another request would be sent blindly.
     const posted = (await activeJobs()).find(
-      ({ id, subcategory, job_item_long: job }) =>
-        !before.includes(id) && subcategory === category && job.datetime.date === date,
+      (job) =>
+        !before.includes(job.id) && !answered.has(job.id) && job.subcategory === category && isSame(job, request),
     );
     if (posted) return asPosted(posted);
   }
@@ -64,8 +73,9 @@ export const jobs: Rows<keyof JobRequests> = {
         if (failureOf(error).kind === 'refused') forget(params);
         throw error;
       }),
-    succeeded: (_, { params }) => {
+    succeeded: (job, { params }) => {
       forget(params);
+      if (job) answered.add(job.id);
       if (params.description) void logEvent(EVENTS.haveJobDescription);
     },
     goBack: 'onError',

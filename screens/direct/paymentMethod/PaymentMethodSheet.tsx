@@ -29,10 +29,19 @@ interface PaymentMethodSheetProps {
   save?: { onPress: () => void; loading: boolean };
   /** Why the last save failed. */
   refusal?: string;
+  onClose?: () => void;
 }
 
 /** Card or bank account: chooses a known one, or has a new one entered. */
-export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save, refusal }: PaymentMethodSheetProps) => {
+export const PaymentMethodSheet = ({
+  sheet,
+  saved,
+  choice,
+  onChange,
+  save,
+  refusal,
+  onClose,
+}: PaymentMethodSheetProps) => {
   const entered = (change: PaymentChoice) => {
     onChange({ ...choice, ...change });
     if (save) sheet.current?.open();
@@ -66,7 +75,7 @@ export const PaymentMethodSheet = ({ sheet, saved, choice, onChange, save, refus
   };
 
   return (
-    <BottomModal ref={sheet} title={t('common.paymentMethod')}>
+    <BottomModal ref={sheet} title={t('common.paymentMethod')} onClose={onClose}>
       {save && choice.card && <CardVerificationNotice card={formatCreditCard(choice.card.cardNumber)} />}
       {methods.map(({ method, title, known, enter }) => (
         <EditableOption key={method} onEdit={known ? () => sheet.current?.close(enter) : undefined}>

@@ -20,6 +20,7 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
   const [refusal, setRefusal] = useState<string>();
   const isSaving = useSelector(selectLoading('changeKavoroPayment'));
   const sheet = useRef<BottomModalHandle>(null);
+  const isSheetOpen = useRef(false);
   const dispatch = useDispatch();
 
   // A late answer to the summary replaces the stored relation by one without these settings.
@@ -70,7 +71,7 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
   };
   const refuse = (error: unknown) => {
     const { message } = failureOf(error);
-    if (sheet.current) setRefusal(message);
+    if (sheet.current && isSheetOpen.current) setRefusal(message);
     else dispatch({ type: 'DISPATCH_ERROR', error: message });
   };
 
@@ -78,6 +79,7 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
     const { method, card, iban } = choice;
     const request = { relationId, errorCallback: refuse };
     setRefusal(undefined);
+    isSheetOpen.current = true;
     if (method === 'visa_mastercard' && card) {
       dispatch({ type: 'ADD_NEW_CREDIT_CARD', ...request, cardId: card.cardId, requestCallback: afterNewMeans });
     } else if (method === 'iban' && iban) {
@@ -96,6 +98,16 @@ export const useSettings = (params: ParamsOf<'KavoroDirectManageRelation'>) => {
   return {
     relation,
     load,
-    methodSheet: { sheet, saved: relation, choice, onChange, refusal, save: { onPress: save, loading: isSaving } },
+    methodSheet: {
+      sheet,
+      saved: relation,
+      choice,
+      onChange,
+      refusal,
+      save: { onPress: save, loading: isSaving },
+      onClose: () => {
+        isSheetOpen.current = false;
+      },
+    },
   };
 };
