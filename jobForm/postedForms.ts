@@ -7,5 +7,6 @@ export const postedForms = new Set<string>();
 const openForms = () =>
   (navigationRef.current?.getRootState()?.routes ?? []).filter(({ name }) => name === 'JobFormBeta');
 
-export const frontFormKey = () => openForms().at(-1)?.key;
+/** The form that the customer is filling in. */
+export const frontFormKey = () => openForms().findLast(({ key }) => !postedForms.has(key))?.key;
 export const isFormOpen = (form: string) => openForms().some(({ key }) => key === form);

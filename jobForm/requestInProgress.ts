@@ -12,11 +12,14 @@ export const staffModeToken = () => storedValue<string>('veltToken');
 /** What staff has left unfinished, by that token. It is the customer's: it never reaches the staff member's device. */
 const staffDrafts = new Map<string, JobRequestDraft>();
 
-/** `writtenIn` is the `staffModeToken` of when the request was begun: staff mode may have ended since. */
+/**
+ * Keeps a customer's request. `writtenIn` is the `staffModeToken` of when it was begun: staff mode may have ended since.
+ * Whoever has signed out leaves nothing behind. A session that expired leaves its user id.
+ */
 export const keepDraft = async ({ address, ...draft }: JobRequest, writtenIn = staffModeToken()) => {
   const token = await writtenIn;
   if (token) staffDrafts.set(token, draft);
-  else await storeData(KEY, draft);
+  else if ((await storedValue('token')) ?? (await storedValue('userId'))) await storeData(KEY, draft);
 };
 export const dropDraft = async () => {
   const token = await staffModeToken();
@@ -47,8 +50,8 @@ export const takeDraftReadAhead = () => {
 };
 
 /** A visitor's draft replaces one that was kept for a signed-out customer. */
-export const keepVisitorsDraft = async (request: JobRequest) => {
-  await keepDraft(request);
+export const keepVisitorsDraft = async ({ address, ...draft }: JobRequest) => {
+  await storeData(KEY, draft);
   // If somebody has signed in in another tab, the id is theirs: by it the tabs notice the next customer.
   if (!(await storedValue('token'))) await removeData('userId');
 };

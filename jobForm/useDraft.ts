@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
 import type { JobRequest } from '../store/actions/jobRequest';
-import { isFormOpen, postedForms } from './postedForms';
+import { frontFormKey, isFormOpen, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft, staffModeToken } from './requestInProgress';
 
 /** Saves a form's answers as a draft when the app closes the form, or when the returned function is called. */
@@ -23,7 +23,7 @@ export const useDraft = (request: JobRequest) => {
   useEffect(() => {
     // The app navigates away, after a 403 or 404 or for a tapped notification.
     const stopListening = navigation?.addListener('beforeRemove', ({ data }) => {
-      if (data.action.type === 'NAVIGATE') onClosedByApp();
+      if (data.action.type === 'NAVIGATE' && frontFormKey() === key) onClosedByApp();
     });
     return () => {
       stopListening?.();

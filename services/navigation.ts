@@ -22,16 +22,36 @@ export const onNavigationReady = () => {
 type Arguments<Name extends RouteName | TabName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
+const openRoutes = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
+
+/** What has come from outside the app. Whatever lies under it belongs to what the customer was doing before. */
+const fromOutside = new Set<string>();
+
+/** The returned function notes what has come to the front since. */
+export const watchOpening = () => {
+  const front = openRoutes().at(-1);
+  return () => {
+    const opened = openRoutes().at(-1);
+    if (opened && opened.key !== front?.key) fromOutside.add(opened.key);
+  };
+};
+
 /** Opens a route, or returns to it when it is already open. */
 export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
+  const open = openRoutes();
+  const first = open.findLastIndex(({ key }) => fromOutside.has(key));
+  if (first > 0 && name !== 'Main' && !isTab(name) && !open.slice(first).some((route) => route.name === name)) {
+    navigationRef.dispatch(StackActions.push(name, params));
+    return;
+  }
   const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
   navigationRef.navigate(...route, { pop: true });
 };
 
 /** Whether the front shows another record of that route: `navigate` would put the new one in its place. */
 export const hidesOther = (name: string, params?: object) => {
-  const front = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  const front = openRoutes().at(-1);
   const route = name as RouteName;
   const { id, stays } = routes[route];
   return !!id && !stays && front?.name === name && recordOf(route, front.params) !== recordOf(route, params);
@@ -41,7 +61,9 @@ export const hidesOther = (name: string, params?: object) => {
 export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
   const open = hidesOther(name, params) ? StackActions.push : CommonActions.navigate;
+  const note = watchOpening();
   navigationRef.dispatch(open(name, params));
+  note();
 };
 
 /** Opens a route above itself too: an article that leads to another article. */

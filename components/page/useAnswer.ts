@@ -1,5 +1,7 @@
 import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
+import { useAuth } from '../../services/account/AuthContext';
+import { LateAnswer } from '../../services/HttpError';
 import type { Response } from '../../store/actions/request';
 import { type Shape, withListsAt } from '../../store/lists';
 import type { Load } from './load';
@@ -34,6 +36,7 @@ export const useAnswer = <Answer>(
   const [last, setLast] = useState<{ key: typeof key; answer: Answer }>();
   const wanted = useRef<Promise<unknown>>(undefined);
   const isDue = useIsFocused() || !onFocus;
+  const { userToken } = useAuth();
   const params = useContext(NavigationRouteContext)?.params;
 
   const answered = async () => {
@@ -55,6 +58,8 @@ export const useAnswer = <Answer>(
       },
       (error) => {
         if (wanted.current !== asked) return;
+        // A visitor has signed in while the page was loading: it asks anew.
+        if (error instanceof LateAnswer && !userToken) return ask(isRefreshing);
         setAsking({ key, status: 'failed', isRefreshing: false });
         onError?.(error);
       },

@@ -6,7 +6,10 @@ import { useDispatch } from '../../store/useDispatch';
 import type { Load } from './load';
 
 interface Options {
-  /** Only when the screen is opened, not when it comes back from under another. */
+  /**
+   * Only when the screen is opened, not when it comes back from under another. With several records of its kind open, as
+   * long as it has no content: a newer request may have stopped its own.
+   */
   once?: boolean;
   /** Also when the app comes back from the background, even under another screen: that one may show the same record. */
   onForeground?: boolean;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getData, openURL, storeData } from '@tornelo/tornelo-ui';
-import { keepDraft, readDraft } from '../../jobForm/requestInProgress';
+import { keepDraft, keepVisitorsDraft, readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
 import { post } from '../../requests/Api';
 import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
@@ -30,7 +30,7 @@ afterEach(() => setClock());
 
 test('a visitor sees the services and keeps the draft, without ring or bell', async () => {
   await beVisitor();
-  await keepDraft({ category: 1037, title: 'Une chaise cassée' } as JobRequest);
+  await keepVisitorsDraft({ category: 1037, title: 'Une chaise cassée' } as JobRequest);
   await openHome();
   screen.getByText('34 € - 60 €');
   screen.getByText("C'est votre première fois ?");

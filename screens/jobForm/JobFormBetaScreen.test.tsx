@@ -3,6 +3,7 @@ import { storeData, storedValue } from '@tornelo/tornelo-ui';
 import { readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
 import { post } from '../../requests/Api';
+import { beginSession } from '../../requests/session';
 import { navigate } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 import type { ParamsOf } from '../../services/routeParams';
@@ -10,6 +11,7 @@ import { setClock } from '../../services/time/clock';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
 import { beVisitor, openRoutes, openScreen, sentTo, server, settled } from '../../testing/openScreen';
+import { dispatch } from '../../testing/signIn';
 import { completeSignIn } from '../login/completeSignIn';
 
 const open = (params: ParamsOf<'JobFormBeta'>) => openScreen('JobFormBeta', params);
@@ -99,6 +101,25 @@ test('a refusal for a page that the customer has left takes him nowhere', async 
   act(() => navigate('MyHelps'));
   await act(() => late);
   expect(openRoutes()).toEqual(['Main', 'JobFormBeta', 'MyHelps']);
+});
+
+test('a form that is open while a slow sign-out takes effect leaves nothing to the next customer', async () => {
+  const { id } = (await post<LoginPayload>('/sessions', demoCustomer)).data.data;
+  await storeData('userId', id);
+  await open({ categoryId: 1037 });
+  act(() => dispatch({ type: 'LOGOUT', callback: () => navigate('Loading', { type: 'logout' }) }));
+  await waitFor(() => expect(openRoutes()).toEqual(['Main']), { timeout: 10_000 });
+  await settled();
+  expect(await storedValue('requestInProgress')).toBeNull();
+});
+
+test('a visitor who signs in while his form is loading finds it', async () => {
+  await beVisitor();
+  await server.control('answer', { path: '/jobs/new', delay: 500 });
+  setTimeout(beginSession, 250);
+  await open({ categoryId: 1037 });
+  expect(openRoutes()).toEqual(['Main', 'JobFormBeta']);
+  screen.getByDisplayValue('Petites réparations');
 });
 
 test('a form that makes way for another category keeps its answers', async () => {

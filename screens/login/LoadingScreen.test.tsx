@@ -67,18 +67,19 @@ test('a sign-in takes the place of its pages, even when they were closed before 
 
 const post = jest.fn();
 const signInToPost = () => completeSignIn(login, post);
-const askAnew = () => navigate('LoginRegisterNavigator', { redirect: jest.fn() });
+const postChanged = jest.fn();
+const askAnew = () => navigate('LoginRegisterNavigator', { redirect: postChanged });
 test.each([
-  ['waits', [signInToPost], 1],
-  ['has closed the sign-in before its answer came', [goBack, signInToPost], 0],
-  ['has changed the request meanwhile, and signs in for that one', [goBack, askAnew, signInToPost], 0],
-  ['goes back to it at the last moment', [signInToPost, goBack], 0],
+  ['waits', [signInToPost], [1, 0]],
+  ['has closed the sign-in before its answer came', [goBack, signInToPost], [0, 0]],
+  ['has changed the request meanwhile, and wants to post it again', [goBack, askAnew, signInToPost], [0, 1]],
+  ['goes back to it at the last moment', [signInToPost, goBack], [0, 0]],
 ])('a visitor’s request is posted only after the sign-in that it waits for: he %s', async (_, steps, times) => {
   act(() => navigate('LoginRegisterNavigator', { redirect: post }));
   for (const step of steps) act(step);
   await finish();
   expect(auth.onLogin).toHaveBeenCalledTimes(1);
-  expect(post).toHaveBeenCalledTimes(times);
+  expect([post, postChanged].map(({ mock }) => mock.calls.length)).toEqual(times);
 });
 
 test('a slow sign-in that a registration has overtaken changes nothing any more', async () => {

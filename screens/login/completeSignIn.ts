@@ -9,7 +9,7 @@ export const completeSignIn = (
   { token, language, country, currency, id }: Partial<LoginPayload>,
   redirect?: () => void,
 ) => {
-  const pages = navigationRef.getRootState()?.routes.find(({ name }) => name === 'LoginRegisterNavigator');
+  const pages = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'LoginRegisterNavigator');
   const { redirect: awaited } = (pages?.params ?? {}) as NonNullable<ParamsOf<'LoginRegisterNavigator'>>;
   beginSession();
   Keyboard.dismiss();
@@ -21,7 +21,7 @@ export const completeSignIn = (
     country,
     currency,
     id,
-    // Whoever has closed these pages meanwhile is signed in, but may have given up what was to follow, or changed it.
-    redirect: redirect === awaited ? redirect : undefined,
+    // What these pages stand before now: whoever has left them may have given up what was to follow, or changed it.
+    redirect: redirect && awaited,
   });
 };

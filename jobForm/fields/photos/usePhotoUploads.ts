@@ -1,6 +1,7 @@
 import { clamp } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { mustHave, post } from '../../../requests/Api';
+import { useAuth } from '../../../services/account/AuthContext';
 import { failureOf } from '../../../services/failure';
 import { filePart } from '../../../services/platform/filePart';
 import { useDispatch } from '../../../store/useDispatch';
@@ -22,6 +23,7 @@ const percentOf = (progress = 0) => clamp(Math.floor(progress * 100), 10, 90);
 const usePhotoUpload = () => {
   const [picked, setPicked] = useState<PickedPhoto | null>(null);
   const running = useRef<AbortController>(null);
+  const { userToken } = useAuth();
   const dispatch = useDispatch();
 
   const drop = () => {
@@ -40,6 +42,8 @@ const usePhotoUpload = () => {
       form.append('attachment', ...(await filePart(uri, { name: 'test.jpg', type: 'image/jpg' })));
       const sent = post<{ id: number }>('/job_photos', form, {
         signal,
+        // A visitor may sign in meanwhile, to post the request that the photo belongs to.
+        aboutApp: !userToken,
         onUploadProgress: ({ loaded, total }) => {
           // A progress event may arrive after the answer.
           if (!signal.aborted) setPicked((now) => now && { uri, percent: percentOf(total && loaded / total) });

@@ -28,7 +28,7 @@ const follow = (relationId: number, { redirection, redirection_id: paymentId, ur
 export const KavoroDirectHistoryScreen = ({ route }: ScreenProps<'KavoroDirectHistory'>) => {
   const { relationId } = route.params;
   const history = useSelector(selectDirect).history[relationId];
-  const load = useRequestOnFocus({ type: 'GET_KAVORO_DIRECT_HISTORY', relationId, reset: true }, { once: true });
+  const load = useRequestOnFocus({ type: 'GET_KAVORO_DIRECT_HISTORY', relationId, reset: true }, { once: !!history });
 
   return (
     <Page pull title={t('kavoroDirect.history.title')} scrolls={false} load={load}>

@@ -31,7 +31,7 @@ import { TicketSheet } from './TicketSheet';
 
 export const TicketChatScreen = ({ route: { params } }: ScreenProps<'TicketChat'>) => {
   const ticket = useSelector(selectContact).ticketsDictionary[params.id];
-  const load = useRequestOnFocus({ type: 'GET_CONTACT_TICKET_DATA', id: params.id }, { once: true });
+  const load = useRequestOnFocus({ type: 'GET_CONTACT_TICKET_DATA', id: params.id }, { once: !!ticket });
   const information = useRef<BottomModalHandle>(null);
 
   return (
