@@ -64,7 +64,9 @@ const CreditOrName = ({ firstName }: { firstName: string }) => {
   return credit > 0 ? (
     <Pressable onPress={() => navigate('MyWallet')} containerStyle={styles.shrinking}>
       <H4 numberOfLines={1}>{Localizer.toSmartCurrency(credit)}</H4>
-      <Caption color="muted">Disponible pour réserver</Caption>
+      <Caption color="muted" numberOfLines={2}>
+        Disponible pour réserver
+      </Caption>
     </Pressable>
   ) : (
     <H4 role="heading" numberOfLines={1} style={styles.shrinking}>

@@ -28,7 +28,7 @@ interface CesuRowProps {
 export const CesuRow = ({ offer, options }: CesuRowProps) => (
   <List.Compact
     divider
-    wraps
+    wraps={offer.cesu?.eligibility === 'eligible'}
     chevron={false}
     title={t('bookJobberCesu.title')}
     LeftComponent={<PaymentLogo icon={require('../../../assets/payment/logos/cesu.png')} />}

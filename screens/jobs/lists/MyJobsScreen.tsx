@@ -20,8 +20,10 @@ const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCe
 export const MyJobsScreen = () => {
   const { active, done, cross_sells } = useSelector(selectJobs);
   const isLoading = useSelector(selectLoading('getMoreJobs'));
-  // Offers come while the customer is away. Behind another screen the list can wait until it is seen again.
-  const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false }, { onForeground: useIsFocused() });
+  // Offers come while the customer is away. Behind another screen the list can wait until it is seen again; a list that
+  // has been scrolled to further pages would jump back to its first.
+  const onForeground = useIsFocused() && (done.page ?? 1) === 1;
+  const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false }, { onForeground });
   const dispatch = useDispatch();
 
   const list = { load, ...pace, contentContainerStyle: styles.list };

@@ -28,6 +28,8 @@ interface LargeStepperProps extends StepperProps {
 }
 
 const largeGap = normalize(24);
+/** Wide enough for most values, so that the buttons don't move under the finger. */
+const largeWidth = normalize(136);
 const DIGIT_WIDTH = 0.6;
 
 const Large = ({
@@ -59,7 +61,13 @@ const Large = ({
         <StepValue
           Size={Display}
           value={text}
-          style={[styles.largeValue, { fontSize: Math.min(normalize(48), room / (text.length * DIGIT_WIDTH)) }]}
+          style={[
+            styles.largeValue,
+            {
+              minWidth: Math.min(largeWidth, Math.max(room, 0)),
+              fontSize: Math.min(normalize(48), room / (text.length * DIGIT_WIDTH)),
+            },
+          ]}
         />
         <StepButton
           size="xlarge"
@@ -138,8 +146,7 @@ const styles = StyleSheet.create({
   large: { alignSelf: 'stretch', gap: spacing.s },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
-  // Wide enough for most values, so that the buttons don't move under the finger.
-  largeValue: { minWidth: normalize(136), marginHorizontal: largeGap, flexShrink: 1 },
+  largeValue: { marginHorizontal: largeGap, flexShrink: 1 },
   mediumValue: { width: mediumWidth, marginHorizontal: spacing.xs },
   step: { flexDirection: 'row', alignItems: 'center' },
   track: { alignSelf: 'stretch', alignItems: 'center', marginLeft: spacing.m },

@@ -5,6 +5,7 @@ test.each([
   ['12/25', 2, 2],
   ['12/25', 0, 5],
   ['+33 6', 1, 3],
+  ['+0612345678', 10, 1],
 ])('in %j the caret with %i characters behind it stands at %i', (text, behind, caret) => {
   expect(caretBefore(text, behind)).toBe(caret);
 });

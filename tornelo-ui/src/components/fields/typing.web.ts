@@ -1,6 +1,6 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
-const typedCharacters = (text: string) => text.replace(/\W/g, '').length;
+const typedCharacters = (text: string) => text.replace(/[^\w+]/g, '').length;
 
 /** The caret position in a reformatted text that keeps the same number of typed characters after it. */
 export const caretBefore = (text: string, behind: number, isDeletingForward = false) => {

@@ -29,20 +29,27 @@ export const Row = ({
   containerStyle,
   override,
   ...area
-}: RowProps) => (
-  <Pressable {...area} containerStyle={[styles.row, innerOutline, wraps && styles.wrapping, containerStyle]}>
-    {drawSlot(LeftComponent)}
-    <View style={[styles.column, LeftComponent && styles.afterLeft, override?.TitleContainer]}>
-      {drawSlot(TopComponent)}
-      <View style={[styles.texts, override?.Container]}>
-        {drawSlot(TitleComponent)}
-        {drawSlot(SubtitleComponent)}
+}: RowProps) => {
+  const left = (
+    <>
+      {drawSlot(LeftComponent)}
+      <View style={[styles.column, LeftComponent && styles.afterLeft, override?.TitleContainer]}>
+        {drawSlot(TopComponent)}
+        <View style={[styles.texts, override?.Container]}>
+          {drawSlot(TitleComponent)}
+          {drawSlot(SubtitleComponent)}
+        </View>
+        {drawSlot(BottomComponent)}
       </View>
-      {drawSlot(BottomComponent)}
-    </View>
-    {RightComponent && <View style={styles.right}>{drawSlot(RightComponent)}</View>}
-  </Pressable>
-);
+    </>
+  );
+  return (
+    <Pressable {...area} containerStyle={[styles.row, innerOutline, wraps && styles.wrapping, containerStyle]}>
+      {wraps ? <View style={[styles.together, { minWidth: LeftComponent ? 140 : 100 }]}>{left}</View> : left}
+      {RightComponent && <View style={styles.right}>{drawSlot(RightComponent)}</View>}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {
@@ -53,6 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  together: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, minWidth: 100, alignItems: 'flex-start', gap: spacing.xs },
   afterLeft: { marginLeft: spacing.m },
   texts: { alignSelf: 'stretch', alignItems: 'flex-start' },
