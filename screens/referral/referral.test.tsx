@@ -170,7 +170,7 @@ test('in Switzerland, the explanation names the brand’s Swiss account, and the
   expect(screen.getAllByText(/le tag @kavoro_ch\b.*CHF/)).toHaveLength(2);
   await press('Partager mon expérience');
   await press('Instagram');
-  expect(screen.getByText(/^3\).* le tag @kavoro$/)).toBeVisible();
+  expect(await screen.findByText(/^3\).* le tag @kavoro$/)).toBeVisible();
 });
 
 test('an experience is shared on a network, and the server is told', async () => {
