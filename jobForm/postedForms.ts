@@ -3,10 +3,13 @@ import { navigationRef } from '../services/navigation';
 /** The route keys of the forms whose request has been sent, and not refused. */
 export const postedForms = new Set<string>();
 
+/** Those that have their questions: one that is still loading holds no answers. */
+export const filledForms = new Set<string>();
+
 /** A notification may have opened a form above another one. */
 const openForms = () =>
   (navigationRef.current?.getRootState()?.routes ?? []).filter(({ name }) => name === 'JobFormBeta');
 
 /** The form that the customer is filling in. */
-export const frontFormKey = () => openForms().findLast(({ key }) => !postedForms.has(key))?.key;
+export const frontFormKey = () => openForms().findLast(({ key }) => filledForms.has(key) && !postedForms.has(key))?.key;
 export const isFormOpen = (form: string) => openForms().some(({ key }) => key === form);

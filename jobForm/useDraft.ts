@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
 import type { JobRequest } from '../store/actions/jobRequest';
-import { frontFormKey, isFormOpen, postedForms } from './postedForms';
+import { filledForms, frontFormKey, isFormOpen, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft, staffModeToken } from './requestInProgress';
 
 /** Saves a form's answers as a draft when the app closes the form, or when the returned function is called. */
@@ -21,6 +21,7 @@ export const useDraft = (request: JobRequest) => {
   });
 
   useEffect(() => {
+    filledForms.add(key);
     // The app navigates away, after a 403 or 404 or for a tapped notification.
     const stopListening = navigation?.addListener('beforeRemove', ({ data }) => {
       if (data.action.type === 'NAVIGATE' && frontFormKey() === key) onClosedByApp();

@@ -123,7 +123,10 @@ export const direct: Rows<keyof DirectRequests> = {
   CLOSE_RELATION: {
     toast: { error: true, success: 'alert.closeRelation' },
     send: ({ relationId, description }) => put(`/direct/${relationId}/cancel`, { cancel_reason: description }),
-    after: (_, { relationId }) => navigate('KavoroDirectMyRelation', { relationId }),
+    after: (_, { relationId }) => {
+      navigate('KavoroDirectMyRelation', { relationId });
+      close('KavoroDirectCancelRelation');
+    },
   },
   EDIT_RELATION: {
     send: ({ relationId, params }) => put(`/direct/${relationId}`, params),

@@ -57,7 +57,7 @@ test('a request whose answer was lost is found by the next press, which posts no
 
 test('what the customer has changed after a lost answer is posted', async () => {
   await pressInVain(() => loseNext('POST', { arrives: true }));
-  const job = await press({ description: 'Le code de la porte est le 24B7.' });
+  const job = await press({ nb_hours: 3 });
   expect(await posted()).toHaveLength(2);
   expect(await posted()).toContain(job?.id);
 });

@@ -36,15 +36,19 @@ export const watchOpening = () => {
   };
 };
 
+/** Whether `navigate` would return to a page under something from outside, and close that. */
+const liesUnderOutside = (name: RouteName, params?: object) => {
+  const open = openRoutes();
+  const isIt = (route: (typeof open)[number]) =>
+    route.name === name && (!routes[name].stays || recordOf(name, route.params) === recordOf(name, params));
+  const place = open.findLastIndex(isIt);
+  return place >= 0 && name !== 'Main' && place < open.findLastIndex(({ key }) => fromOutside.has(key));
+};
+
 /** Opens a route, or returns to it when it is already open. */
 export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
-  const open = openRoutes();
-  const first = open.findLastIndex(({ key }) => fromOutside.has(key));
-  if (first > 0 && name !== 'Main' && !isTab(name) && !open.slice(first).some((route) => route.name === name)) {
-    navigationRef.dispatch(StackActions.push(name, params));
-    return;
-  }
+  if (!isTab(name) && liesUnderOutside(name, params)) return push(name, params);
   const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
   navigationRef.navigate(...route, { pop: true });
 };
@@ -104,6 +108,13 @@ export const closeAllButTabs = () => {
   // Opened, they close what lies above them.
   navigate('Main');
   close(...(Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main'));
+};
+
+/** Leaves a page that the server refuses: for home, or back to what a notification or a link has interrupted. */
+export const leaveRefused = () => {
+  const open = openRoutes();
+  if (open.length > 2 && fromOutside.has(open.at(-1)!.key)) goBack();
+  else navigate('Home');
 };
 
 const closedKeys = new Set<string | undefined>();

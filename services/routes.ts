@@ -115,7 +115,7 @@ const routeTable = {
   GiftCard: {},
   MyCesuBill: {},
 
-  KavoroDirectInformation: { path: 'kavoro-direct', stays: true, kind: 'kavoro_direct' },
+  KavoroDirectInformation: { path: 'kavoro-direct', kind: 'kavoro_direct' },
   KavoroDirectChooseNbHours: {},
   KavoroDirectDeclaration: {},
   KavoroDirectSelectDeductions: {},

@@ -8,7 +8,7 @@ import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { getWizardData } from '../../../requests/direct';
 import { t } from '../../../services/localizer';
-import { navigate } from '../../../services/navigation';
+import { navigate, navigationRef } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { InfosPage } from '../../../services/routeParams/directWizard';
 import type { DirectWizardData } from '../../../store/actions/direct';
@@ -35,7 +35,11 @@ export const KavoroDirectInformationScreen = () => {
   const data = load.answer;
   const dispatch = useDispatch();
   useEffect(() => {
-    dispatch({ type: 'RESET_DIRECT_DATA' });
+    // A link opens this page above the steps too.
+    const isUnderWay = navigationRef
+      .getRootState()
+      ?.routes.some(({ name }) => name.startsWith('KavoroDirectAddRelationStep'));
+    if (!isUnderWay) dispatch({ type: 'RESET_DIRECT_DATA' });
   }, [dispatch]);
 
   const isWaiting = load.status === 'waiting';
