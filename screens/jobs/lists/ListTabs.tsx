@@ -13,14 +13,16 @@ interface ListTabsProps {
   of: keyof typeof titles;
   /** A visitor has nothing to load. */
   load?: Load;
+  onChange?: (tab: number) => void;
   inProgress: ReactElement;
   ended: ReactElement;
 }
 
 /** A tab with two lists: what is in progress, and what has ended. */
-export const ListTabs = ({ of, load, inProgress, ended }: ListTabsProps) => (
+export const ListTabs = ({ of, load, onChange, inProgress, ended }: ListTabsProps) => (
   <Page title={t(titles[of].page)} heading="tab" scrolls={false} load={load} pull>
     <TabView
+      onChange={onChange}
       containerStyle={{ marginTop: spacing.s }}
       renderScene={[
         { title: t('common.progress'), view: () => inProgress },

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CrossSellBlock } from '../../../components/home/CrossSellBlock';
@@ -20,9 +21,11 @@ const pace = { initialNumToRender: FIRST_CARDS, maxToRenderPerBatch: 1, updateCe
 export const MyJobsScreen = () => {
   const { active, done, cross_sells } = useSelector(selectJobs);
   const isLoading = useSelector(selectLoading('getMoreJobs'));
-  // Offers come while the customer is away. Behind another screen the list can wait until it is seen again; a list that
-  // has been scrolled to further pages would jump back to its first.
-  const onForeground = useIsFocused() && (done.page ?? 1) === 1;
+  const [tab, setTab] = useState(0);
+  // Offers come while the customer is away. Behind another screen the list can wait until it is seen again; "Terminées",
+  // read to a further page, would jump back to its first.
+  const isReadOn = tab === 1 && (done.page ?? 1) > 1;
+  const onForeground = useIsFocused() && !isReadOn;
   const load = useRequestOnFocus({ type: 'GET_JOBS', showLoading: false }, { onForeground });
   const dispatch = useDispatch();
 
@@ -31,6 +34,7 @@ export const MyJobsScreen = () => {
     <ListTabs
       of="jobs"
       load={load}
+      onChange={setTab}
       inProgress={
         <PagedList
           {...list}

@@ -63,6 +63,9 @@ describe('requests', () => {
     await settled();
     await openScreen('Jobs');
     screen.getByText('Les prestataires consultent votre demande');
+    // Further pages of the ended ones don't matter here.
+    act(() => dispatch({ type: 'GET_MORE_JOBS' }));
+    await settled();
     await server.control('skip', { email: demoCustomer.email, seconds: 60 });
     await comeBack();
     expect(screen.queryByText('Les prestataires consultent votre demande')).toBeNull();
