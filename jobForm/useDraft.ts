@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
+import { isClosedByApp } from '../services/navigation';
 import type { JobRequest } from '../store/actions/jobRequest';
 import { filledForms, frontFormKey, isFormOpen, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft, staffModeToken } from './requestInProgress';
@@ -24,7 +25,7 @@ export const useDraft = (request: JobRequest) => {
     filledForms.add(key);
     // The app navigates away, after a 403 or 404 or for a tapped notification.
     const stopListening = navigation?.addListener('beforeRemove', ({ data }) => {
-      if (data.action.type === 'NAVIGATE' && frontFormKey() === key) onClosedByApp();
+      if (isClosedByApp(data.action.type) && frontFormKey() === key) onClosedByApp();
     });
     return () => {
       stopListening?.();

@@ -4,7 +4,7 @@ import * as navigation from '../services/navigation';
 import type { NewJob } from '../store/actions/jobs';
 import { connectMarketplace } from '../testing/marketplace';
 import { dispatch, signInAnew } from '../testing/signIn';
-import { get } from './Api';
+import { get, post } from './Api';
 import { client } from './client';
 
 jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
@@ -60,6 +60,14 @@ test('what the customer has changed after a lost answer is posted', async () => 
   const job = await press({ nb_hours: 3 });
   expect(await posted()).toHaveLength(2);
   expect(await posted()).toContain(job?.id);
+});
+
+test('an equal one that was posted elsewhere is no answer to another text', async () => {
+  await post('/jobs', { ...shelves, title: 'Une autre', description: 'Posée ailleurs' });
+  await refuse('GET');
+  await pressInVain(() => loseNext('POST'));
+  expect(await press()).toMatchObject({ title: shelves.title });
+  expect(await posted()).toHaveLength(1);
 });
 
 test.each<[string, () => unknown, number]>([

@@ -28,6 +28,14 @@ const answered = new Set<number>();
 const keyOf = (request: JobRequest) => [currentSession(), JSON.stringify(request)].join();
 const forget = (request: JobRequest) => void unanswered.delete(keyOf(request));
 
+/** The list may hold others of that category, posted elsewhere. */
+const isSame = ({ subcategory, title, job_item_long: job }: JobItem, request: JobRequest) =>
+  subcategory === request.category &&
+  job.datetime.date === request.date &&
+  job.datetime.start_hour === (request.start_hour ?? null) &&
+  title.trim() === (request.title ?? '').trim() &&
+  (job.description ?? '').trim() === (request.description ?? '').trim();
+
 const asPosted = ({ id, title, job_item_long: job }: JobItem): NewJob => ({
   id,
   title,
@@ -39,18 +47,16 @@ const asPosted = ({ id, title, job_item_long: job }: JobItem): NewJob => ({
 
 /** The request that an earlier press has posted, though its answer was lost: jobbers would answer a second one too. */
 const postedEarlier = async (request: JobRequest, { state }: Tools) => {
-  const { category, date, start_hour } = request;
   const key = keyOf(request);
   const before = unanswered.get(key);
   if (before) {
     // Fails when the list can't be had: another request would be sent blindly.
     const posted = (await activeJobs()).find(
-      ({ id, subcategory, job_item_long: job }) =>
-        !before.includes(id) && !answered.has(id) && subcategory === category && job.datetime.date === date,
+      (job) => !before.includes(job.id) && !answered.has(job.id) && isSame(job, request),
     );
     if (posted) return asPosted(posted);
   }
-  await mustLieAhead(date, start_hour);
+  await mustLieAhead(request.date, request.start_hour);
   if (before) return;
 
   const listed = activeJobs({ anyStatus: true, timeout: LIST_TIMEOUT }).then((jobs) => jobs.map(({ id }) => id));

@@ -110,11 +110,18 @@ export const closeAllButTabs = () => {
   close(...(Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main'));
 };
 
+let isRefused = false;
+
+/** Whether the app, not the customer, closes the page that is just going. */
+export const isClosedByApp = (type: string) => isRefused || type === 'NAVIGATE';
+
 /** Leaves a page that the server refuses: for home, or back to what a notification or a link has interrupted. */
 export const leaveRefused = () => {
   const open = openRoutes();
+  isRefused = true;
   if (open.length > 2 && fromOutside.has(open.at(-1)!.key)) goBack();
   else navigate('Home');
+  isRefused = false;
 };
 
 const closedKeys = new Set<string | undefined>();

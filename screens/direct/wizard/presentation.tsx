@@ -8,13 +8,14 @@ import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { getWizardData } from '../../../requests/direct';
 import { t } from '../../../services/localizer';
-import { navigate, navigationRef } from '../../../services/navigation';
+import { close, navigate, navigationRef } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { InfosPage } from '../../../services/routeParams/directWizard';
 import type { DirectWizardData } from '../../../store/actions/direct';
 import { wizardData } from '../../../store/lists';
 import { selectLoading } from '../../../store/loading';
 import { useDispatch } from '../../../store/useDispatch';
+import { STEP_NAMES } from './steps';
 
 const infosPage = (page: 1 | 2): InfosPage => ({
   headerTitle: t(`kavoroDirect.information.title${page}`),
@@ -30,16 +31,22 @@ const getKavoroDirectInfos = () => ({ payments: infosPage(1), documents: infosPa
 
 const PARAGRAPHS = [{ n: 1, more: 'payments' }, { n: 2, more: 'documents' }, { n: 3 }, { n: 4 }, { n: 5 }] as const;
 
+/** A link opens the presentation above the steps too. */
+const isUnderWay = () =>
+  navigationRef.getRootState()?.routes.some(({ name }) => STEP_NAMES.some((step) => step === name));
+
+const startWizard = (data: DirectWizardData) => {
+  // All steps share one set of answers.
+  if (isUnderWay()) close(...STEP_NAMES);
+  navigate(`KavoroDirectAddRelationStep${data.jobbers?.length ? 0 : 1}`, { data });
+};
+
 export const KavoroDirectInformationScreen = () => {
   const load = useAnswer(getWizardData, { lists: wizardData });
   const data = load.answer;
   const dispatch = useDispatch();
   useEffect(() => {
-    // A link opens this page above the steps too.
-    const isUnderWay = navigationRef
-      .getRootState()
-      ?.routes.some(({ name }) => name.startsWith('KavoroDirectAddRelationStep'));
-    if (!isUnderWay) dispatch({ type: 'RESET_DIRECT_DATA' });
+    if (!isUnderWay()) dispatch({ type: 'RESET_DIRECT_DATA' });
   }, [dispatch]);
 
   const isWaiting = load.status === 'waiting';
@@ -119,7 +126,7 @@ const Start = ({ data, children }: { data?: DirectWizardData; children?: ReactNo
       disabled={!data}
       // The steps stay closed until the answer has come.
       loading={useSelector(selectLoading('activateRelation'))}
-      onPress={() => data && navigate(`KavoroDirectAddRelationStep${data.jobbers?.length ? 0 : 1}`, { data })}
+      onPress={() => data && startWizard(data)}
     />
   </FooterButtonContainer>
 );
