@@ -1,8 +1,6 @@
-import { shelves } from '../marketplace/testing/testBooking';
-import type { Job } from '../store/actions/jobs';
-import { addCard, button, heading, readExplainer } from './paymentSteps';
+import { addCard, button, heading, openBooking } from './paymentSteps';
 import { describeLeaks, findDrippingTap, next, question } from './requestSteps';
-import { answerBank, ask, expect, openSignedIn, signUp, test } from './support';
+import { answerBank, expect, openSignedIn, signUp, test } from './support';
 
 test('a form and the sign-in at its end leave nothing in the history', async ({ page }) => {
   const { email, password } = await signUp();
@@ -42,16 +40,7 @@ test('after a reload, the back button still leads out of a page', async ({ page 
 });
 
 test('the forward button reopens a booking as a link does, and nothing that has no link', async ({ page }) => {
-  const customer = await signUp();
-  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
-  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
-  await openSignedIn(page, customer);
-  await page.goto(`/redirections/customer_app/2/${id}`);
-  await page
-    .getByRole('button', { name: /^Continuer avec/ })
-    .first()
-    .click();
-  await readExplainer(page);
+  await openBooking(page);
   await addCard(page, '4000000000003220');
   await button(page, 'Réserver').click();
   await answerBank(page, 'Refuser');

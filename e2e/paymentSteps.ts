@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible } from './support';
+import { shelves } from '../marketplace/testing/testBooking';
+import type { Job } from '../store/actions/jobs';
+import { ask, expect, expectAccessible, openSignedIn, signUp } from './support';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -9,6 +11,20 @@ export const readExplainer = async (page: Page) => {
   await button(page, 'Suivant').click();
   await button(page, 'Suivant').click();
   await button(page, "D'accord").click();
+};
+
+/** A new customer with a request and its offers, on the page that books the first one. */
+export const openBooking = async (page: Page) => {
+  const customer = await signUp();
+  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  await openSignedIn(page, customer);
+  await page.goto(`/redirections/customer_app/2/${id}`);
+  await page
+    .getByRole('button', { name: /^Continuer avec/ })
+    .first()
+    .click();
+  await readExplainer(page);
 };
 
 export const typeCard = async (page: Page, number: string) => {

@@ -1,11 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoCustomer } from '../marketplace/demo/demo';
-import { shelves } from '../marketplace/testing/testBooking';
 import type { Answer } from '../store/actions';
-import type { Job } from '../store/actions/jobs';
 import { press } from './directSteps';
-import { readExplainer } from './paymentSteps';
-import { ask, expect, openSignedIn, signUp, test } from './support';
+import { openBooking } from './paymentSteps';
+import { ask, expect, openSignedIn, test } from './support';
 
 // A phone's page at a zoom of 200 %.
 test.use({ viewport: { width: 206, height: 420 } });
@@ -26,16 +24,7 @@ const roads: [name: string, open: (page: Page) => Promise<Locator>][] = [
   [
     'the switch that pays with CESU',
     async (page) => {
-      const customer = await signUp();
-      const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
-      await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
-      await openSignedIn(page, customer);
-      await page.goto(`/redirections/customer_app/2/${id}`);
-      await page
-        .getByRole('button', { name: /^Continuer avec/ })
-        .first()
-        .click();
-      await readExplainer(page);
+      await openBooking(page);
       return page.getByRole('switch', { name: 'Utiliser mes tickets CESU' });
     },
   ],

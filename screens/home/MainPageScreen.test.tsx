@@ -89,6 +89,18 @@ test('the credit stands in place of the name while there is some; coming back as
   expect(getCurrentRoute()?.name).toBe('MyWallet');
 });
 
+/** Sends that request for the booking of which home reminds. */
+const sendAndComeHome = async (request: object) => {
+  const {
+    id: offerId,
+    job_id: jobId,
+    jobber,
+  } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
+  act(() => void dispatch({ ...request, offerId, jobId, jobber } as never));
+  await settled();
+  act(() => navigate('Home'));
+};
+
 const remindedOffers = () => store.getState().home.reminders!.map(({ id }) => ({ id, state: 'paid' }));
 const foundPaid = async () => ({ job_item_long: { id: 1, accepted_offers: remindedOffers() } });
 
@@ -99,14 +111,7 @@ test.each([
   ['canceled', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
 ])('the reminder to pay goes when the booking is %s', async (_, request) => {
   await openHome();
-  const {
-    id: offerId,
-    job_id: jobId,
-    jobber,
-  } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
-  act(() => void dispatch({ ...request, offerId, jobId, jobber } as never));
-  await settled();
-  act(() => navigate('Home'));
+  await sendAndComeHome(request);
   await screen.findByText(/^Mes rappels/);
   expect(screen.queryByText(/pas encore payé/)).toBeNull();
 });
@@ -119,14 +124,7 @@ test.each([
 ])('the credit is what is left after %s', async (_, request) => {
   await openHome({ wallet_amount: 97.94 });
   await server.control('answer', { path: '/wallet', data: { wallet_amount: 70.8 } });
-  const {
-    id: offerId,
-    job_id: jobId,
-    jobber,
-  } = store.getState().home.reminders!.find(({ kind }) => kind === 'payment')!;
-  act(() => void dispatch({ ...request, offerId, jobId, jobber } as never));
-  await settled();
-  act(() => navigate('Home'));
+  await sendAndComeHome(request);
   await screen.findByText('70,80 €');
   expect(sentTo('/wallet')).toHaveLength(1);
 });
