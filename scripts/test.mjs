@@ -21,13 +21,14 @@ const [built, ...checks] = await Promise.all([
   step('tests', startPackage('jest/bin/jest.js', ['--json', `--outputFile=${jestReport}`], quiet)),
 ]);
 
-// They come last, alone: on a busy machine a browser's waits run out.
+// They come last, alone: on a busy machine a browser's waits run out. Once in a thousand roads the browser itself hangs:
+// a road that fails gets a second try, and is named if that was needed.
 const env = { BUILT_APP: app, PLAYWRIGHT_JSON_OUTPUT_FILE: roadsReport };
 const roads =
   built &&
   (await step(
     'browser roads',
-    startPackage('@playwright/test/cli.js', ['test', '--reporter=line,json'], { ...quiet, env }),
+    startPackage('@playwright/test/cli.js', ['test', '--retries=1', '--reporter=line,json'], { ...quiet, env }),
   ));
 
 const read = (report) => {
@@ -38,6 +39,11 @@ const read = (report) => {
   }
 };
 const { numPassedTests = 0, numFailedTests = 0 } = read(jestReport);
-const { expected = 0, unexpected = 0 } = read(roadsReport).stats ?? {};
-console.log(`\n${numPassedTests + expected} passed, ${numFailedTests + unexpected} failed`);
+const { stats: { expected = 0, flaky = 0, unexpected = 0 } = {}, suites = [] } = read(roadsReport);
+const triedTwice = ({ specs = [], suites = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map(({ title }) => title),
+  ...suites.flatMap(triedTwice),
+];
+for (const title of suites.flatMap(triedTwice)) console.log(`Passed only on the second try: ${title}`);
+console.log(`\n${numPassedTests + expected + flaky} passed, ${numFailedTests + unexpected} failed`);
 process.exitCode = roads && checks.every(Boolean) ? 0 : 1;

@@ -18,7 +18,8 @@ export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
   if (caret === null || caret === typed.length) return;
   const behind = typedCharacters(typed.slice(caret));
   const isDeletingForward = (nativeEvent as unknown as InputEvent).inputType === 'deleteContentForward';
-  requestAnimationFrame(() => {
+  // React has redrawn the field by then. A frame later, a quick next letter would stand at the end.
+  queueMicrotask(() => {
     // A text that stays as typed keeps its caret by itself, also beside a blank.
     if (field.value === typed) return;
     const place = caretBefore(field.value, behind, isDeletingForward);
