@@ -55,6 +55,13 @@ test('a request whose answer was lost is found by the next press, which posts no
   expect(await posted()).toEqual([id]);
 });
 
+test('it is also found from a resumed draft, whose new address has its record by now', async () => {
+  await pressInVain(() => loseNext('POST', { arrives: true }));
+  const [id] = await posted();
+  const { address_name: address } = shelves;
+  expect(await press({ address: { id: 7, address }, address_id: 7, city_id: 3 })).toMatchObject({ id });
+});
+
 test('what the customer has changed after a lost answer is posted', async () => {
   await pressInVain(() => loseNext('POST', { arrives: true }));
   const job = await press({ nb_hours: 3 });

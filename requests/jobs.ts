@@ -24,8 +24,15 @@ const unanswered = new Map<string, number[]>();
 /** The requests whose answers have come: an equal one that is posted later is another. */
 const answered = new Set<number>();
 
+/** What the marketplace adds to an address once a request has come: a resumed draft has it too. */
+const ADDRESS_RECORD = /^(destination_)?(address|address_id|city_id|place_id)$/;
+
 /** Whoever has changed something since wants that posted. */
-const keyOf = (request: JobRequest) => [currentSession(), JSON.stringify(request)].join();
+const keyOf = (request: JobRequest) =>
+  [
+    currentSession(),
+    JSON.stringify(request, (field, value) => (ADDRESS_RECORD.test(field) ? undefined : value)),
+  ].join();
 const forget = (request: JobRequest) => void unanswered.delete(keyOf(request));
 
 /** The list may hold others of that category, posted elsewhere. */
