@@ -61,12 +61,31 @@ export const hidesOther = (name: string, params?: object) => {
   return !!id && !stays && front?.name === name && recordOf(route, front.params) !== recordOf(route, params);
 };
 
-/** For what comes from outside the app: opens a route and closes no other. What the front shows already loads anew. */
+/** The same page, opened from outside earlier and covered at once by another that came so: no step leads on from it. */
+const coveredCopy = (name: RouteName, params?: object) =>
+  openRoutes().find(
+    (route, place, open) =>
+      route.name === name &&
+      recordOf(name, route.params) === recordOf(name, params) &&
+      [route, open[place + 1]].every((page) => page && fromOutside.has(page.key)),
+  );
+
+/**
+ * For what comes from outside the app: opens a route and closes no other. What the front shows already loads anew.
+ * Notifications that alternate bring the same pages to the front, and pile up no copies.
+ */
 export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  if (!navigationRef.isReady()) return;
-  const open = hidesOther(name, params) ? StackActions.push : CommonActions.navigate;
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!state) return;
   const note = watchOpening();
-  navigationRef.dispatch(open(name, params));
+  const copy = coveredCopy(name, params);
+  if (copy) {
+    const routes = [...state.routes.filter(({ key }) => key !== copy.key), { ...copy, params }];
+    navigationRef.resetRoot({ ...state, routes });
+  } else {
+    const open = hidesOther(name, params) ? StackActions.push : CommonActions.navigate;
+    navigationRef.dispatch(open(name, params));
+  }
   note();
 };
 

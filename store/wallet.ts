@@ -50,6 +50,8 @@ const balances = (answer: WalletData) => ({
 });
 
 const outdated = () => ({ isOutdated: true });
+/** An answer that was lost may have moved money. One that came after its session names no error, and tells nothing. */
+const perhapsOutdated = (_: Wallet, __: unknown, { error }: { error?: unknown }) => (error ? outdated() : undefined);
 
 export const wallet = slice(initial, {
   BOOK_OFFER_RESULT: outdated,
@@ -58,6 +60,10 @@ export const wallet = slice(initial, {
   VALIDATE_3D_SECURE_PAY_OFFER_RESULT: outdated,
   CANCEL_OFFER_RESULT: outdated,
   ADD_GIFT_CARD_RESULT: outdated,
+  BOOK_OFFER_ERROR: perhapsOutdated,
+  PAY_OFFER_ERROR: perhapsOutdated,
+  CANCEL_OFFER_ERROR: perhapsOutdated,
+  ADD_GIFT_CARD_ERROR: perhapsOutdated,
   GET_WALLET_DATA: () => ({ isOutdated: false }),
   GET_WALLET_DATA_RESULT: (_, answer) => ({
     ...balances(answer),

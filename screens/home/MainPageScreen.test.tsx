@@ -119,6 +119,7 @@ test.each([
 test.each([
   ['a booking', { type: 'VALIDATE_3D_SECURE' }],
   ['the payment of a job', { type: 'PAY_OFFER', nbHours: 0, checkTerms: async () => {} }],
+  ['a payment without an answer', { type: 'PAY_OFFER', checkTerms: () => Promise.reject(new Error('Timeout')) }],
   ['a cancellation', { type: 'CANCEL_OFFER', reason: 'jobber_no_skill', kind: 'jobber_changed' }],
   ['a gift card', { type: 'ADD_GIFT_CARD', code: 'CADEAU25' }],
 ])('the credit is what is left after %s', async (_, request) => {

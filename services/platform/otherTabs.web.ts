@@ -1,6 +1,6 @@
 /** A new token alone doesn't mean another customer: changing the password renews it too. */
 const endsSession = ({ key, oldValue, newValue }: StorageEvent) =>
-  key === null || (key === '@tornelo:token' && !newValue) || (key === '@tornelo:userId' && !!oldValue);
+  key === null || (key === '@tornelo:token' && !newValue) || (key === '@tornelo:userId' && !!oldValue && !!newValue);
 
 const endsVisit = ({ key, oldValue, newValue }: StorageEvent) => key === '@tornelo:token' && !oldValue && !!newValue;
 

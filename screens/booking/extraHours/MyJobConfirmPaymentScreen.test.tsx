@@ -126,6 +126,22 @@ describe('hours that an earlier press has paid are found again by the next one',
   });
 });
 
+test('a first press finds nothing: hours that were validated elsewhere don’t count as these', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(2);
+  await customer.ask(`PUT /offers/${params.details.id}/pay`, { nb_hours: 0, payment_method: 'visa_mastercard' });
+  await press(/^Payer/);
+  expect(openRoutes()).toEqual(['Main', 'MyJobConfirmPayment']);
+});
+
+test('a first press pays although the request’s page can’t be had', async () => {
+  await openScreen('MyJobConfirmPayment', params);
+  addHalfHours(2);
+  await server.control('fail', { path: `/jobs/${params.jobId}`, status: 500 });
+  await press(/^Payer/);
+  expect(payments()).toHaveLength(1);
+});
+
 test('without prices nothing can be paid until they are loaded again', async () => {
   await server.control('fail', { path: `/offers/${params.details.id}/pay_show`, status: 500 });
   await openScreen('MyJobConfirmPayment', params);

@@ -1,5 +1,5 @@
 import { Body14, H4, NewDivider, normalize, Stepper, spacing } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useExplanation } from '../../../components/modals/useExplanation';
@@ -45,11 +45,14 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   };
   const price = priceIn(pricing);
 
+  /** The hours of the last press that has asked for money: only these can be paid already. */
+  const sentHours = useRef<number>(undefined);
   const checkTerms = async () => {
-    const paidJob = await findPaid(offerId, jobId);
+    const paidJob = sentHours.current === nbHours ? await findPaid(offerId, jobId) : undefined;
     if (paidJob) return { job_item_long: paidJob };
     const now = await load.renew();
     payment.expectAsShown(now, priceIn(now.pricing), price);
+    sentHours.current = nbHours;
   };
 
   const pay = (means: Payment) =>
