@@ -240,6 +240,23 @@ test('a visitor’s tab starts anew when another one signs in, and keeps what wa
   await expect(page.getByText(`Terminez votre demande "Réparation de fuites d'eau"`)).toBeVisible();
 });
 
+test('a visitor’s form stays when another tab gives up the draft of a signed-out customer', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/metadata.json');
+  await page.evaluate(() => localStorage.setItem('@tornelo:userId', '7'));
+  await page.goto('/redirections/customer_app/5/6011');
+  const answer = page.getByRole('radio', { name: '5 heures' });
+  await answer.click();
+
+  const other = await context.newPage();
+  await other.goto('/metadata.json');
+  await other.evaluate(() => localStorage.removeItem('@tornelo:userId'));
+  await page.waitForTimeout(1000);
+  await expect(answer).toBeChecked();
+});
+
 test('an ended session leads out, whatever page is open', async ({ page }) => {
   const customer = await signUp();
   await openSignedIn(page, customer);
