@@ -164,6 +164,31 @@ test('the last missing detail makes a VIP, once', async () => {
   expect(await edit()).toEqual([100, true, false]);
 });
 
+test("a VIP's discount lowers the service fees, and takes nothing from the wallet", async () => {
+  const call = open();
+  const token = as(await tokenOf(call, 'thomas@kavoro.test'));
+  const ask = async (request: string, fields?: object) => (await call(request, fields, token)).body.data;
+  // What remains in the wallet only pays fees.
+  await ask('PUT /wallet/ask_for_refund');
+  const [{ job_item_long: job }] = (await ask('GET /jobs')).active_jobs;
+  const [{ id }] = job.pending_offers;
+  const priceOf = async () => (await ask(`GET /offers/${id}`)).pricing_without_tax;
+  const { price, fees } = await priceOf();
+
+  await ask('PUT /profile/update_date_of_birth', { date_of_birth: '1990-01-31' });
+  const reduced = await priceOf();
+  const whole = 0.95 * (price + fees);
+  expect(reduced.fees).toBeCloseTo(whole - price);
+  expect(reduced.total).toBeCloseTo(whole - reduced.fees_discount);
+
+  const { wallet_amount } = await ask('GET /wallet');
+  await ask(`PUT /offers/${id}/accept`, { payment_method: 'apple_pay', token: { paymentData: '{}' } });
+  expect((await ask('GET /wallet')).wallet_amount).toBeCloseTo(wallet_amount - reduced.fees_discount);
+  const details = await ask(`GET /wallet/${id}/details_offer`);
+  expect(details.total).toBeCloseTo(whole);
+  expect(details.price_informations).toMatchObject({ fees: reduced.fees, fees_discount: reduced.fees_discount });
+});
+
 test('by the customer’s own clock, the status lasts until the end of the next year', async () => {
   const call = open();
   const email = 'elise@kavoro.test';
@@ -268,6 +293,15 @@ test('overrides the next answer of a path: its fields, a refusal’s, or all of 
   const sooner = new Promise((resolve) => setTimeout(resolve, 100, 'not yet'));
   expect(await Promise.race([held, sooner])).toBe('not yet');
   expect(await held).toEqual(real);
+});
+
+test.each([
+  ['skip', 'no seconds', `{ "email": "${demoCustomer.email}" }`, 422, [{ seconds: expect.any(String) }]],
+  ['expire', 'no e-mail address', '{}', 422, [{ email: expect.any(String) }]],
+  ['answer', 'unreadable JSON', '{ path: "/home" }', 400, []],
+])('the control "%s" refuses %s', async (name, _, body, status, errors) => {
+  const answer = await createMarketplace().request(`/stand-in/${name}`, { method: 'POST', body });
+  expect([answer.status, await answer.json()]).toEqual([status, { errors, error_message: expect.any(String) }]);
 });
 
 test.each([

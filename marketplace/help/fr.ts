@@ -26,7 +26,7 @@ export const fr: HelpTexts = {
       'Modifier mes informations personnelles',
       `<p>Votre prénom, votre numéro de téléphone et votre adresse servent aux prestataires que vous réservez, et à vos factures.</p>
 <h2>Où les modifier ?</h2>
-<p>Ouvrez l'onglet Menu, puis « Informations personnelles » et touchez la ligne à corriger.</p>
+<p>Ouvrez l'onglet Compte, puis « Informations personnelles » et touchez la ligne à corriger.</p>
 <h2>Bon à savoir</h2>
 <ul><li>Pour changer d'adresse e-mail, nous vous envoyons d'abord un code à l'ancienne.</li><li>Après une première déclaration, seul le service client peut modifier votre identité.</li></ul>
 <p><a href="route/MyAccount">Voir mes informations</a></p>`,

@@ -42,16 +42,17 @@ export interface Quote {
 
 /** All amounts of a jobber's pay; whatever is taken off together never passes the price. */
 const quote = (customer: Customer, price: number, voucherWorth: number, { tax, cesu }: Terms): Quote => {
-  const fees = price ? toCents(Math.min(Math.max(price * FEES.rate, FEES.least), FEES.most)) : 0;
+  const usualFees = price ? toCents(Math.min(Math.max(price * FEES.rate, FEES.least), FEES.most)) : 0;
   const taxes = tax ? toCents(price * SOCIAL_CHARGES) : 0;
+  const vipDiscount = vipStatus(customer).vip_active ? (price + usualFees + taxes) * VIP_DISCOUNT : 0;
+  // The app shows `fees_discount` as money from the wallet, so a VIP simply has lower fees.
+  const fees = toCents(Math.max(usualFees - vipDiscount, 0));
   const whole = toCents(price + fees + taxes);
-  const vipDiscount = vipStatus(customer).vip_active ? Math.min(toCents(whole * VIP_DISCOUNT), fees) : 0;
-  const voucher = Math.min(voucherWorth, toCents(whole - vipDiscount));
-  const left = toCents(whole - vipDiscount - voucher);
-  const share = shareOf(customer.wallet, left, toCents(fees - vipDiscount), cesu);
+  const voucher = Math.min(voucherWorth, whole);
+  const left = toCents(whole - voucher);
+  const share = shareOf(customer.wallet, left, fees, cesu);
   const total = toCents(left - share.cesu - share.fees_discount - share.wallet);
-  const fees_discount = toCents(share.fees_discount + vipDiscount);
-  return { pricing: { ...share, price, fees, taxes, voucher, fees_discount, total }, share };
+  return { pricing: { ...share, price, fees, taxes, voucher, total }, share };
 };
 
 export const quoteOffer = (customer: Customer, { price, voucher }: OfferRecord, terms: Terms = {}) =>

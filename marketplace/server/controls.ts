@@ -1,6 +1,7 @@
 import { type Context, Hono, type MiddlewareHandler, type Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Answer } from '../../store/actions';
+import { email, read, seconds } from './fields';
 import { customerOf, type Env, Refusal, refusing } from './protocol';
 
 /** An override for the next answers of a path, optionally limited to a method or a customer's e-mail address. */
@@ -34,8 +35,8 @@ const withoutSecrets = (name: string, value: unknown) => {
   return value instanceof File ? { name: value.name, type: value.type, size: value.size } : value;
 };
 
-const customerNamed = (c: Context<Env>, email: string) => {
-  const customer = c.var.database.customerWith(email);
+const customerNamed = (c: Context<Env>) => {
+  const customer = c.var.database.customerWith(read(c, { email }).email);
   if (!customer) throw new Refusal({ email: "Aucun compte n'existe avec cette adresse e-mail" });
   return customer;
 };
@@ -71,6 +72,15 @@ const thisMachineOnly: MiddlewareHandler = async (c, next) => {
   await next();
 };
 
+/** Reads JSON whatever the header says: curl calls it a form. */
+const readJson: MiddlewareHandler<Env> = async (c, next) => {
+  const fields = await c.req.json().catch(() => {
+    throw new Refusal("Cette commande n'est pas du JSON valide", 400);
+  });
+  c.set('fields', { ...fields });
+  await next();
+};
+
 /** What tests and developers ask of this stand-in. No other marketplace has these paths, so the app never uses them. */
 export const createControls = () => {
   let overrides: Override[] = [];
@@ -78,6 +88,7 @@ export const createControls = () => {
 
   const routes = new Hono<Env>()
     .use('/stand-in/*', thisMachineOnly)
+    .post('/stand-in/*', readJson)
     .post('/stand-in/version', async (c) => {
       const version = await c.req.json<Partial<Answer<'GET_API_VERSION'>>>();
       c.var.database.version = { new_version_available: false, must_clear_data: false, ...version };
@@ -87,15 +98,13 @@ export const createControls = () => {
       overrides.push({ times: 1, ...(await c.req.json<Override>()) });
       return c.json(overrides);
     })
-    .post('/stand-in/expire', async (c) => {
-      const { email } = await c.req.json<{ email: string }>();
-      c.var.database.endSessions(customerNamed(c, email));
+    .post('/stand-in/expire', (c) => {
+      c.var.database.endSessions(customerNamed(c));
       return c.json({});
     })
     /** A customer's time jumps ahead, with all that would have happened meanwhile. */
-    .post('/stand-in/skip', async (c) => {
-      const { email, seconds } = await c.req.json<{ email: string; seconds: number }>();
-      customerNamed(c, email).clock.moveOn(seconds);
+    .post('/stand-in/skip', (c) => {
+      customerNamed(c).clock.moveOn(read(c, { seconds }).seconds);
       return c.json({});
     })
     .get('/stand-in/requests', (c) => c.json(requests));

@@ -48,6 +48,10 @@ export const hour: Rule<number> = {
   fits: (sent): sent is number => typeof sent === 'number' && sent >= 0 && sent < 24 && Number.isInteger(sent * 2),
   fault: 'Choisissez une heure',
 };
+export const seconds: Rule<number> = {
+  fits: (sent): sent is number => Number.isFinite(sent),
+  fault: 'Donnez un nombre de secondes',
+};
 export const category: Rule<string | number> = {
   fits: (sent): sent is string | number => /^[1-9]\d{3,4}$/.test(String(sent)),
   fault: 'Choisissez un service',
