@@ -57,23 +57,23 @@ let tapped: RefObject<number> | undefined;
 
 /** Makes a press of an action, but the second tap of a double tap doesn't act on what the first has brought there. */
 export const useTap = (act: (() => void) | null | undefined) => {
-  const control = useRef(0);
+  const mountedAt = useRef(0);
   useLayoutEffect(() => {
-    control.current = performance.now();
+    mountedAt.current = performance.now();
     return () => {
-      if (control === tapped) noteUncovered();
+      if (mountedAt === tapped) noteUncovered();
     };
   }, []);
   if (!act) return act;
   return (press?: GestureResponderEvent) => {
-    const cameAt = Math.max(control.current, tap.uncoveredAt);
+    const cameAt = Math.max(mountedAt.current, tap.uncoveredAt);
     const hasComeSince = tap.since < cameAt;
     // The press of a key or of TalkBack has no place, and a finger outside of the outermost view was not noted.
     const isNoted = press?.nativeEvent.pageX !== undefined && cameAt <= tap.at;
     if (isNoted && hasComeSince && isStray(tap.at, tap.lastAt, cameAt)) return;
     tap.since = tap.at;
     hasScrolled = false;
-    tapped = control;
+    tapped = mountedAt;
     act();
   };
 };
