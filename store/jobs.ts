@@ -74,5 +74,13 @@ export const jobs = slice<Jobs>(
   },
 );
 
+/** Forgets what neither list names any more: Android gives back no stored value above 2 MB. */
+export const restoreJobs = ({ details = {}, comments = {}, ...lists }: Partial<Jobs>): Partial<Jobs> => {
+  const ids = [...(lists.active ?? []), ...(lists.done?.data ?? [])].map(({ id }) => String(id));
+  const listed = <Item>(stored: Record<number, Item>) =>
+    Object.fromEntries(Object.entries(stored).filter(([id]) => ids.includes(id)));
+  return { ...lists, details: listed(details), comments: listed(comments) };
+};
+
 export const selectJobs = (state: { jobs: Jobs }) => state.jobs;
 export const selectCrossSells = (state: { jobs: Jobs }) => state.jobs.cross_sells;

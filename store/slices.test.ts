@@ -15,6 +15,29 @@ test.each([{}, { discussions: { 7: { id: 7, messages: [null] } } }])(
   },
 );
 
+test('what no list names any more is not read back, but for a conversation with an unsent message', () => {
+  const stored = after(
+    answer('GET_JOBS', { active_jobs: [{ id: 1, job_item_long: { id: 1 } }], done_jobs: [{ id: 2 }] }),
+    ...[2, 3].flatMap((id) => [answer('GET_JOB_DETAILS', { id }), { ...answer('GET_COMMENTS', {}), jobId: id }]),
+    answer('GET_DISCUSSIONS', { discussions: [{ id: 4 }], archived_discussions: [{ id: 5 }] }),
+    ...[6, 7].map((id) => answer('GET_MESSAGES', { id, messages: [{ id: 1 }] })),
+    { type: 'ADD_MESSAGES', jobId: 7, message: { tmpMessageId: 1 } },
+  );
+  const { jobs, discussions } = after({ type: 'RESTORE', stored });
+  const kept = [jobs.details, jobs.comments, discussions.discussions].map(Object.keys);
+  expect(kept).toEqual([['1', '2'], ['2'], ['4', '5', '7']]);
+});
+
+test('slices that were stored without their lists come back', () => {
+  const unsent = { id: 7, messages: [{ tmpMessageId: 1 }] };
+  const { jobs, discussions } = after({
+    type: 'RESTORE',
+    stored: { jobs: { cross_sells: { categories: [] } }, discussions: { discussions: { 7: unsent } } },
+  });
+  expect(jobs).toEqual({ ...empty.jobs, cross_sells: { categories: [] } });
+  expect(Object.keys(discussions.discussions)).toEqual(['7']);
+});
+
 test('lists that are absent or null enter the slices empty', () => {
   const { jobs, discussions } = after(
     answer('GET_JOBS', { active_jobs: null }),
