@@ -38,12 +38,14 @@ test.each([
   expect([sent.body, sent.headers['Content-Type']]).toEqual([expected, type]);
 });
 
-test('a request has 30 seconds, unless it asks for no limit', async () => {
+test.each([
+  ['a record has 30 seconds', { rate: 5 }, {}, 30_000],
+  ['a file has five minutes', form, {}, 300_000],
+  ['a file has no limit where the caller wants none', form, { timeout: 0 }, 0],
+])('%s', async (_, body, options, expected) => {
   answerWith(200);
-  await client.get('/jobs');
-  expect(sent.timeout).toBe(30_000);
-  await client.post('/contact/add_attachment', form, { timeout: 0 });
-  expect(sent.timeout).toBe(0);
+  await client.post('/uploads', body, options);
+  expect(sent.timeout).toBe(expected);
 });
 
 test.each([

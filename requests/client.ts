@@ -9,6 +9,8 @@ import { type Outgoing, sendByXhr } from './transport';
 
 export const API_VERSION = '42.0.0.0';
 const TIMEOUT = 30_000;
+/** Android and browsers count the time that a file takes on its way. */
+const UPLOAD_TIMEOUT = 5 * 60_000;
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 /** A record goes as JSON, a form as multipart. */
@@ -63,7 +65,7 @@ const send = async <Answer>(
   method: Outgoing['method'],
   path: string,
   body: Body | undefined,
-  { params, anyStatus, aboutApp, timeout = TIMEOUT, ...options }: Options = {},
+  { params, anyStatus, aboutApp, ...options }: Options = {},
 ): Promise<Response<Answer>> => {
   const session = currentSession();
   const mustBeWanted = () => {
@@ -74,10 +76,10 @@ const send = async <Answer>(
   const url = urlOf(path, params);
   const isJson = !!body && !(body instanceof FormData);
   const request: Outgoing = {
+    timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
     ...options,
     method,
     url,
-    timeout,
     // A form sets its own content type, with its boundary.
     headers: {
       Accept: 'application/json, text/plain, */*',
