@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 
 const squarePhoto: ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], quality: 0.6 };
@@ -43,6 +44,8 @@ export const getMedia = async (source: PhotoSource, { picturesOnly, allowsEditin
     allowsEditing,
     aspect: aspect ?? undefined,
     quality: 0.8,
+    // Uncropped, an iPhone's photo would come as HEIC, which many browsers can't show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   const media = assets?.[0];
   return media ? ({ ...media, canceled: false } satisfies PickedMedia) : false;

@@ -5,12 +5,7 @@ import { FilePicker } from './FilePicker';
 import { ImagePicker } from './ImagePicker';
 
 jest.mock('../../platform/hasCamera.web', () => ({ hasCamera: true }));
-jest.mock('expo-image-picker', () => ({
-  launchImageLibraryAsync: jest.fn(),
-  launchCameraAsync: jest.fn(),
-  requestMediaLibraryPermissionsAsync: jest.fn(),
-  requestCameraPermissionsAsync: jest.fn(),
-}));
+jest.mock('expo-image-picker');
 
 const {
   launchImageLibraryAsync,
