@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getData, openURL, storeData } from '@tornelo/tornelo-ui';
 import { keepDraft, keepVisitorsDraft, readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
@@ -9,7 +9,7 @@ import type { LoginPayload } from '../../services/records';
 import { setClock } from '../../services/time/clock';
 import type { JobRequest } from '../../store/actions/jobRequest';
 import { store } from '../../store/store';
-import { beVisitor, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
+import { beVisitor, openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
 import { dispatch } from '../../testing/signIn';
 
 jest.mock('@tornelo/tornelo-ui', () => ({ ...jest.requireActual('@tornelo/tornelo-ui'), openURL: jest.fn() }));
@@ -87,6 +87,35 @@ test('the credit stands in place of the name while there is some; coming back as
   await press('Actualiser');
   await press(/Disponible pour réserver/);
   expect(getCurrentRoute()?.name).toBe('MyWallet');
+});
+
+describe('a sign-out that leaves a visitor’s home mounted', () => {
+  const LONGEST = { timeout: 3000 };
+  const onlyTabs = () => expect(openRoutes()).toEqual(['Main']);
+  beforeEach(beVisitor);
+
+  test.each([
+    ['before', 0],
+    ['after', 1500],
+  ])('home is whole again, though its first answer came %s the end of it', async (_, delay) => {
+    await server.control('answer', { path: '/home', delay });
+    await openScreen('MyJobDetails', { jobId: 41 });
+    await waitFor(onlyTabs, LONGEST);
+    await screen.findByText('34 € - 60 €');
+  });
+
+  test.each([
+    ['its own 401', 401],
+    ['a demand to clear all data', 410],
+  ])('after %s home is not asked again: that would sign out for ever', async (_, status) => {
+    await server.control('version', { must_clear_data: true });
+    await server.control('fail', { path: '/home', times: 9, status });
+    await openScreen('Home');
+    await waitFor(() => expect(openRoutes()).toContain('Loading'));
+    await waitFor(onlyTabs, LONGEST);
+    await settled();
+    expect(sentTo('/home')).toHaveLength(1);
+  });
 });
 
 /** Sends that request for the booking of which home reminds. */

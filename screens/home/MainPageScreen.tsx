@@ -1,7 +1,6 @@
 import { colors, PageContainer, Pressable, SearchBarV2, spacing } from '@tornelo/tornelo-ui';
 import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { categoryName } from '../../categories/categoryName';
 import { ContinueJobRequest } from '../../components/home/ContinueJobRequest';
 import { CrossSellBlock } from '../../components/home/CrossSellBlock';
@@ -9,12 +8,11 @@ import { HomeBlock } from '../../components/home/HomeBlock';
 import { getHomeConfig, type HomeBlockConfig } from '../../components/home/homeConfig';
 import { pullControl } from '../../components/page/pull';
 import { usePageTitle } from '../../components/page/usePageTitle';
-import { useRequestOnFocus } from '../../components/page/useRequestOnFocus';
 import { t } from '../../services/localizer';
 import { navigate } from '../../services/navigation';
 import { EVENTS, logEvent } from '../../services/reports/analytics';
-import { selectHome } from '../../store/home';
 import { HomeHeader } from './HomeHeader';
+import { useHomeData } from './useHomeData';
 import { resumeDraft, useSavedDraft } from './useSavedDraft';
 
 /** The blocks down to the universes fill the first screen; the others are drawn right after it. */
@@ -22,8 +20,7 @@ const FIRST_BLOCKS = 8;
 
 /** The home tab, of customers and of visitors. */
 export const MainPageScreen = () => {
-  const home = useSelector(selectHome);
-  const load = useRequestOnFocus({ type: 'GET_HOME_DATA', showLoading: false }, { once: true });
+  const [home, load] = useHomeData();
   const [draft, discardDraft] = useSavedDraft();
   const isWhole = useDeferredValue(draft !== undefined, false);
   usePageTitle(t('navigation.home'));
