@@ -1,11 +1,12 @@
 import { Input } from '@tornelo/tornelo-ui';
 import { type ComponentRef, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { looksLikeEmail } from '../../services/account/emailAddress';
+import { EMAIL, looksLikeEmail } from '../../services/account/emailAddress';
 import { t } from '../../services/localizer';
 import { EVENTS, logEvent } from '../../services/reports/analytics';
 import { useDispatch } from '../../store/useDispatch';
 import { completeSignIn } from './completeSignIn';
+import { EmailField } from './EmailField';
 import { RegisterConsent } from './RegisterConsent';
 import type { SignInScreenProps } from './routes';
 import { SignInPage } from './SignInPage';
@@ -15,16 +16,19 @@ const SHORTEST_PASSWORD = 8;
 const nameIsValid = (name: string) => name !== '' && !looksLikeEmail(name);
 
 export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'LoginRegisterCreateAccount'>) => {
-  const { email, facebookToken, appleToken, first_name, last_name, redirect } = route.params;
+  const { email: given, facebookToken, appleToken, first_name, last_name, redirect } = route.params;
+  const [email, setEmail] = useState(given ?? '');
   const [firstName, setFirstName] = useState(first_name ?? '');
   const [lastName, setLastName] = useState(last_name ?? '');
   const [password, setPassword] = useState('');
+  const firstNameField = useRef<ComponentRef<typeof Input.Text>>(null);
   const lastNameField = useRef<ComponentRef<typeof Input.Text>>(null);
   const passwordField = useRef<ComponentRef<typeof Input.Password>>(null);
   const button = useRef<View>(null);
   const dispatch = useDispatch();
 
-  const isComplete = nameIsValid(firstName) && lastName !== '' && password.length >= SHORTEST_PASSWORD && email !== '';
+  const hasEmail = !!given || EMAIL.test(email);
+  const isComplete = nameIsValid(firstName) && lastName !== '' && password.length >= SHORTEST_PASSWORD && hasEmail;
 
   const register = ({ country, optin }: { country: string; optin: boolean }) =>
     dispatch({
@@ -45,8 +49,18 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
 
   return (
     <SignInPage title={t('loginRegister.finishRegister')}>
-      <Input.Text label={t('common.email')} value={email} readOnly />
+      {given ? (
+        <Input.Text label={t('common.email')} value={given} readOnly />
+      ) : (
+        <EmailField
+          value={email}
+          onChangeText={setEmail}
+          submitBehavior="submit"
+          onSubmitEditing={() => firstNameField.current?.focus()}
+        />
+      )}
       <Input.Text
+        ref={firstNameField}
         label={t('common.firstName')}
         placeholder={t('sample.firstName')}
         value={firstName}

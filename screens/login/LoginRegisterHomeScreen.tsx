@@ -1,4 +1,4 @@
-import { Body16, ButtonV2, Input, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { Body16, ButtonV2, NewDivider, spacing } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -11,17 +11,15 @@ import type { SocialSignInAnswer } from '../../store/actions/signIn';
 import { selectLoading } from '../../store/loading';
 import { useDispatch } from '../../store/useDispatch';
 import { completeSignIn } from './completeSignIn';
+import { EmailField } from './EmailField';
 import type { SignInScreenProps } from './routes';
 import { SignInPage } from './SignInPage';
-
-const faultOf = (email: string) =>
-  !email ? t('formik.requiredEmail') : EMAIL.test(email) ? undefined : t('formik.badEmail');
 
 /** Asks for an address, and the server says whether it has an account. */
 export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps<'LoginRegisterHome'>) => {
   const { customTitle, customDescription } = route.params ?? {};
   const [email, setEmail] = useState('');
-  const fault = faultOf(email);
+  const isValid = EMAIL.test(email);
   const verifying = useSelector(selectLoading('verifyEmail'));
   const dispatch = useDispatch();
 
@@ -77,21 +75,18 @@ export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps
   return (
     <SignInPage isFirst title={customTitle ?? t('common.loginOrRegister')}>
       {customDescription && <Body16 isParagraph>{customDescription}</Body16>}
-      <Input.Text
-        label={t('common.email')}
-        placeholder={t('sample.email')}
+      <EmailField
         value={email}
         onChangeText={setEmail}
-        error={fault}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="username"
-        textContentType="username"
-        returnKeyType="next"
-        onSubmitEditing={() => !fault && !verifying && verifyEmail()}
+        onSubmitEditing={() => isValid && !verifying && verifyEmail()}
       />
-      <ButtonV2.Large block title={t('common.continue')} disabled={!!fault} loading={verifying} onPress={verifyEmail} />
+      <ButtonV2.Large
+        block
+        title={t('common.continue')}
+        disabled={!isValid}
+        loading={verifying}
+        onPress={verifyEmail}
+      />
       {(canSignInWithFacebook || canSignInWithApple) && (
         <View style={styles.or}>
           <View style={styles.line}>
