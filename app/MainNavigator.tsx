@@ -6,7 +6,7 @@ import { stackOptions } from '../components/page/stackOptions';
 import { useRenewedWallet } from '../components/wallet/useRenewedWallet';
 import { useAuth } from '../services/account/AuthContext';
 import { onNotificationTap } from '../services/platform/push';
-import { type RouteName, recordOf, routes } from '../services/routes';
+import { isOpenOnce, type RouteName, recordOf, routes } from '../services/routes';
 import { AuthProvider } from './AuthProvider';
 import { LoggedBottomTabNavigator, NotLoggedBottomTabNavigator } from './BottomTabNavigator';
 import { handleNotification } from './handleNotification';
@@ -47,7 +47,7 @@ export const MainStack = ({ first = 'Main', Main = Tabs }: { first?: RouteName; 
       <Stack.Screen
         key={name}
         name={name}
-        getId={routes[name].stays && (({ params }) => recordOf(name, params))}
+        getId={isOpenOnce(name) ? ({ params }) => recordOf(name, params) : undefined}
         component={StackScreen}
         options={lookOf}
       />

@@ -1,4 +1,4 @@
-import { navigationRef } from '../services/navigation';
+import { openRoutes } from '../services/navigation';
 
 /** The route keys of the forms whose request has been sent, and not refused. */
 export const postedForms = new Set<string>();
@@ -7,8 +7,7 @@ export const postedForms = new Set<string>();
 export const filledForms = new Set<string>();
 
 /** A notification may have opened a form above another one. */
-const openForms = () =>
-  (navigationRef.current?.getRootState()?.routes ?? []).filter(({ name }) => name === 'JobFormBeta');
+const openForms = () => openRoutes().filter(({ name }) => name === 'JobFormBeta');
 
 /** The form that the customer is filling in. */
 export const frontFormKey = () => openForms().findLast(({ key }) => filledForms.has(key) && !postedForms.has(key))?.key;

@@ -1,6 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { ParamsOf } from './routeParams';
-import { isTab, type RouteName, recordOf, routes, type TabName } from './routes';
+import { isOpenOnce, isTab, type RouteName, recordOf, routes, type TabName } from './routes';
 
 type AnyParams = Record<string, object | undefined>;
 
@@ -22,12 +22,16 @@ export const onNavigationReady = () => {
 type Arguments<Name extends RouteName | TabName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
-const openRoutes = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
+/** The main stack, from the bottom up; empty as long as there are no screens. */
+export const openRoutes = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
 /** What has come from outside the app. Whatever lies under it belongs to what the customer was doing before. */
 const fromOutside = new Set<string>();
 
-/** The returned function notes what has come to the front since. */
+/**
+ * To be called just before something from outside opens a page, and the returned function just after: what has come to
+ * the front between the two is noted as coming from there.
+ */
 export const watchOpening = () => {
   const front = openRoutes().at(-1);
   return () => {
@@ -40,7 +44,7 @@ export const watchOpening = () => {
 const liesUnderOutside = (name: RouteName, params?: object) => {
   const open = openRoutes();
   const isIt = (route: (typeof open)[number]) =>
-    route.name === name && (!routes[name].stays || recordOf(name, route.params) === recordOf(name, params));
+    route.name === name && (!isOpenOnce(name) || recordOf(name, route.params) === recordOf(name, params));
   const place = open.findLastIndex(isIt);
   return place >= 0 && name !== 'Main' && place < open.findLastIndex(({ key }) => fromOutside.has(key));
 };
@@ -57,35 +61,14 @@ export const navigate = <Name extends RouteName | TabName>(name: Name, ...[param
 export const hidesOther = (name: string, params?: object) => {
   const front = openRoutes().at(-1);
   const route = name as RouteName;
-  const { id, stays } = routes[route];
-  return !!id && !stays && front?.name === name && recordOf(route, front.params) !== recordOf(route, params);
+  return !!routes[route].id && front?.name === name && recordOf(route, front.params) !== recordOf(route, params);
 };
 
-/** The same page, opened from outside earlier and covered at once by another that came so: no step leads on from it. */
-const coveredCopy = (name: RouteName, params?: object) =>
-  openRoutes().find(
-    (route, place, open) =>
-      route.name === name &&
-      recordOf(name, route.params) === recordOf(name, params) &&
-      [route, open[place + 1]].every((page) => page && fromOutside.has(page.key)),
-  );
-
-/**
- * For what comes from outside the app: opens a route and closes no other. What the front shows already loads anew.
- * Notifications that alternate bring the same pages to the front, and pile up no copies.
- */
+/** For what comes from outside the app: opens a route, or brings it to the front with news, and closes no other. */
 export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (!state) return;
+  if (!navigationRef.isReady()) return;
   const note = watchOpening();
-  const copy = coveredCopy(name, params);
-  if (copy) {
-    const routes = [...state.routes.filter(({ key }) => key !== copy.key), { ...copy, params }];
-    navigationRef.resetRoot({ ...state, routes });
-  } else {
-    const open = hidesOther(name, params) ? StackActions.push : CommonActions.navigate;
-    navigationRef.dispatch(open(name, params));
-  }
+  navigationRef.dispatch((hidesOther(name, params) ? StackActions.push : CommonActions.navigate)(name, params));
   note();
 };
 
@@ -124,7 +107,7 @@ export const screenMark = () => {
 
 /** Leaves nothing open but the tabs. */
 export const closeAllButTabs = () => {
-  // Opened, they close what lies above them.
+  // This closes what lies above the tabs; the pages of the first start lie below them.
   navigate('Main');
   close(...(Object.keys(routes) as RouteName[]).filter((name) => name !== 'Main'));
 };
@@ -138,7 +121,8 @@ export const isClosedByApp = (type: string) => isRefused || type === 'NAVIGATE';
 export const leaveRefused = () => {
   const open = openRoutes();
   isRefused = true;
-  if (open.length > 2 && fromOutside.has(open.at(-1)!.key)) goBack();
+  // Right above the tabs, it has interrupted nothing.
+  if (open.slice(2).some(({ key }) => fromOutside.has(key))) goBack();
   else navigate('Home');
   isRefused = false;
 };

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { beginSession } from '../../requests/session';
-import { close, navigate, navigationRef } from '../../services/navigation';
+import { close, navigate, openRoutes } from '../../services/navigation';
 import type { LoginPayload } from '../../services/records';
 import type { ParamsOf } from '../../services/routeParams';
 
@@ -9,7 +9,7 @@ export const completeSignIn = (
   { token, language, country, currency, id }: Partial<LoginPayload>,
   redirect?: () => void,
 ) => {
-  const pages = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'LoginRegisterNavigator');
+  const pages = openRoutes().findLast(({ name }) => name === 'LoginRegisterNavigator');
   const { redirect: awaited } = (pages?.params ?? {}) as NonNullable<ParamsOf<'LoginRegisterNavigator'>>;
   beginSession();
   Keyboard.dismiss();
@@ -21,7 +21,7 @@ export const completeSignIn = (
     country,
     currency,
     id,
-    // What these pages stand before now: whoever has left them may have given up what was to follow, or changed it.
+    // As the sign-in pages have it by now: the customer may have left them meanwhile, and opened them for something else.
     redirect: redirect && awaited,
   });
 };

@@ -8,7 +8,7 @@ import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
 import { getWizardData } from '../../../requests/direct';
 import { t } from '../../../services/localizer';
-import { close, navigate, navigationRef } from '../../../services/navigation';
+import { close, navigate, openRoutes } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import type { InfosPage } from '../../../services/routeParams/directWizard';
 import type { DirectWizardData } from '../../../store/actions/direct';
@@ -32,8 +32,7 @@ const getKavoroDirectInfos = () => ({ payments: infosPage(1), documents: infosPa
 const PARAGRAPHS = [{ n: 1, more: 'payments' }, { n: 2, more: 'documents' }, { n: 3 }, { n: 4 }, { n: 5 }] as const;
 
 /** A link opens the presentation above the steps too. */
-const isUnderWay = () =>
-  navigationRef.getRootState()?.routes.some(({ name }) => STEP_NAMES.some((step) => step === name));
+const isUnderWay = () => openRoutes().some(({ name }) => STEP_NAMES.some((step) => step === name));
 
 const startWizard = (data: DirectWizardData) => {
   // All steps share one set of answers.
