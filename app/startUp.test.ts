@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getData } from '@tornelo/tornelo-ui';
+import { AppState } from 'react-native';
 import { allowFirebase } from '../services/platform/analytics';
 import * as platform from '../services/platform/platformName';
 import { askTracking } from '../services/platform/tracking';
@@ -25,4 +26,11 @@ test.each([
   await startUp();
   expect(await getData('trackingPermission')).toBe(stored);
   expect(allowFirebase).toHaveBeenLastCalledWith(allowed);
+});
+
+test('a second start of the screens, as for a new font size on Android, listens to the phone only once', async () => {
+  await startUp();
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.length;
+  await startUp();
+  expect(AppState.addEventListener).toHaveBeenCalledTimes(listeners);
 });

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '../services/account/AuthContext';
 import { attempt } from '../services/attempt';
-import { isClosedByApp } from '../services/navigation';
+import { isClosedByApp, navigationRef } from '../services/navigation';
 import type { JobRequest } from '../store/actions/jobRequest';
 import { filledForms, frontFormKey, isFormOpen, postedForms } from './postedForms';
 import { keepDraft, keepVisitorsDraft, staffModeToken } from './requestInProgress';
@@ -29,8 +29,9 @@ export const useDraft = (request: JobRequest) => {
     });
     return () => {
       stopListening?.();
-      // The route stays without this form: a link has opened another category in it, or the form has crashed.
-      if (isFormOpen(key)) onClosedByApp();
+      // The route stays without this form: a link has opened another category in it, or the form has crashed. Or all
+      // screens go at once: Android makes a new activity when the font size is changed.
+      if (isFormOpen(key) || !navigationRef.isReady()) onClosedByApp();
     };
   }, []);
   return keep;

@@ -7,8 +7,12 @@ import { handleStatuses } from './statusHandling';
 
 type Dispatch = (action: Action) => void;
 
-/** Installs the app-state, keyboard and HTTP status listeners, once. */
+let isInstalled = false;
+
+/** Installs the app-state, keyboard and HTTP status listeners, once: Android may start the screens a second time. */
 export const init = () => (dispatch: Dispatch) => {
+  if (isInstalled) return;
+  isInstalled = true;
   let last = AppState.currentState;
   AppState.addEventListener('change', (state) => {
     if (last !== 'active' && state === 'active') {

@@ -130,6 +130,13 @@ test('a form that makes way for another category keeps its answers', async () =>
   expect(await readDraft()).toMatchObject({ category: 1037, title: 'Une chaise cassée' });
 });
 
+test('a form keeps its answers when all screens go at once, as for a new font size on Android', async () => {
+  await open({ categoryId: 1037 });
+  fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
+  screen.unmount();
+  await waitFor(async () => expect(await readDraft()).toMatchObject({ title: 'Une chaise cassée' }));
+});
+
 test('a form that the end of the session closes waits for its writer', async () => {
   const login = (await post<LoginPayload>('/sessions', demoCustomer)).data.data;
   await storeData('userId', login.id);
