@@ -65,7 +65,13 @@ const send = async <Answer>(
   method: Outgoing['method'],
   path: string,
   body: Body | undefined,
-  { params, anyStatus, aboutApp, ...options }: Options = {},
+  {
+    params,
+    anyStatus,
+    aboutApp,
+    timeout = body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
+    ...options
+  }: Options = {},
 ): Promise<Response<Answer>> => {
   const session = currentSession();
   const mustBeWanted = () => {
@@ -76,10 +82,10 @@ const send = async <Answer>(
   const url = urlOf(path, params);
   const isJson = !!body && !(body instanceof FormData);
   const request: Outgoing = {
-    timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
     ...options,
     method,
     url,
+    timeout,
     // A form sets its own content type, with its boundary.
     headers: {
       Accept: 'application/json, text/plain, */*',
