@@ -4,6 +4,7 @@ import type { Texts } from '../texts';
 export const own = {
   'applePay.book': 'Réserver avec Apple Pay',
   'applePay.pay': 'Payer avec Apple Pay',
+  'booking.alreadyBooked': 'Vous avez déjà réservé cette offre.',
   'booking.taken': 'Cette offre ne peut plus être réservée.',
   'changeDate.alreadyPending': 'Votre demande de changement de date attend encore une réponse.',
   'codeReader.askBrowserForAccess': "Autorisez l'appareil photo pour ce site dans votre navigateur, puis réessayez.",

@@ -3,6 +3,7 @@ import type { own as french } from '../fr/own';
 export const own: Record<keyof typeof french, string> = {
   'applePay.book': 'Boeken met Apple Pay',
   'applePay.pay': 'Betalen met Apple Pay',
+  'booking.alreadyBooked': 'U heeft dit aanbod al geboekt.',
   'booking.taken': 'Dit aanbod kan niet meer worden geboekt.',
   'changeDate.alreadyPending': 'Uw verzoek om de datum te wijzigen wacht nog op een antwoord.',
   'codeReader.askBrowserForAccess': 'Geef deze site in uw browser toegang tot de camera en probeer het opnieuw.',

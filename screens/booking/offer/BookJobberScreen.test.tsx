@@ -393,10 +393,19 @@ const noMeans = { default_payment_method: null, card_number: null, card_type: nu
 test.each([
   ['off without a way to pay', noMeans, false],
   ['on when nothing is left to pay', { ...noMeans, pricing_without_tax: { total: 0 } }, true],
-  ['off for an offer that is booked already', { state: 'selected' }, false],
 ])('the button is %s', async (_, data, isEnabled) => {
   await open(data);
   expect(!bookButton().props.accessibilityState.disabled).toBe(isEnabled);
+});
+
+test.each([
+  ['selected', 'Vous avez déjà réservé cette offre.'],
+  ['paid', 'Vous avez déjà réservé cette offre.'],
+  ['canceled', 'Cette offre ne peut plus être réservée.'],
+])('an offer that is %s when it is opened again says why it can’t be booked', async (state, reason) => {
+  await open({ state });
+  screen.getByText(reason);
+  expect(bookButton()).toBeDisabled();
 });
 
 test.each([

@@ -149,7 +149,12 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
         />
       }
     >
-      {isTaken && !isBooked && <Alert.Low subtitle={t('booking.taken')} containerStyle={styles.taken} />}
+      {isTaken && !isBooked && (
+        <Alert.Low
+          subtitle={t(offer.state === 'canceled' ? 'booking.taken' : 'booking.alreadyBooked')}
+          containerStyle={styles.taken}
+        />
+      )}
       <WhilePaying isPaying={isPaying}>
         <OfferHead offer={offer} />
 
