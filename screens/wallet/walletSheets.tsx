@@ -71,7 +71,7 @@ export const RefundSheet = ({ ref }: SheetProps) => {
   const dispatch = useDispatch();
 
   const askForRefund = () => {
-    if (isAsking.current || refundInProgress) return;
+    if (isAsking.current) return;
     isAsking.current = true;
     const stillShows = watchScreen();
     const confirm = () => {
@@ -81,8 +81,10 @@ export const RefundSheet = ({ ref }: SheetProps) => {
       dispatch({ type: 'ASK_FOR_REFUND_RESULT' });
       if (stillShows()) navigate('MyWalletRefundSuccess');
     };
+    // The server may have the request although its answer was lost, and would refuse every other.
+    const askWallet = () => ref.current && dispatch({ type: 'GET_WALLET_DATA' });
     void Api.put('/wallet/ask_for_refund', null)
-      .then(confirm, () => undefined)
+      .then(confirm, askWallet)
       .finally(() => {
         isAsking.current = false;
       });
@@ -98,7 +100,12 @@ export const RefundSheet = ({ ref }: SheetProps) => {
         <Caption color="muted" textAlign="center">
           {t('myWallet.refundDelay')}
         </Caption>
-        <ButtonV2.Medium block title={t('myWallet.refundButtonTitle')} onPress={askForRefund} />
+        <ButtonV2.Medium
+          block
+          title={t(refundInProgress ? 'walletCard.refundInProgress' : 'myWallet.refundButtonTitle')}
+          disabled={!!refundInProgress}
+          onPress={askForRefund}
+        />
       </View>
     </BottomModal>
   );
