@@ -3,7 +3,7 @@ import { demoCustomer } from '../marketplace/demo/demo';
 import type { Answer } from '../store/actions';
 import { press } from './directSteps';
 import { openBooking } from './paymentSteps';
-import { ask, expect, openSignedIn, test } from './support';
+import { ask, expect, openSignedIn, signUp, test } from './support';
 
 // A phone's page at a zoom of 200 %.
 test.use({ viewport: { width: 206, height: 420 } });
@@ -19,6 +19,15 @@ const roads: [name: string, open: (page: Page) => Promise<Locator>][] = [
       await press(page, 'Gérer les conditions du service');
       await press(page, /horaire/);
       return page.getByRole('button', { name: /^Ajouter Tarif horaire/ });
+    },
+  ],
+  [
+    'the link for an unknown phone number',
+    async (page) => {
+      await openSignedIn(page, await signUp());
+      await page.goto('/kavoro-direct');
+      await press(page, "J'essaie maintenant");
+      return page.getByRole('button', { name: /^Je ne connais pas/ });
     },
   ],
   [

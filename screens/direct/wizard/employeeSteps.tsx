@@ -1,4 +1,4 @@
-import { Button, ButtonV2, Icon, Input, List, NewDivider, spacing } from '@tornelo/tornelo-ui';
+import { Body16, ButtonV2, Icon, Input, List, NewDivider, Pressable, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
@@ -53,13 +53,15 @@ export const KavoroDirectAddRelationStep1Screen = () => {
     <Step title="Quel est le numéro de téléphone de votre employé de maison ?" button={buttonOf(form)}>
       <View style={styles.form}>
         <Input.Phone {...form.field} label={t('common.phoneNumber')} />
-        <Button
-          type="link"
-          titleColor="primary500"
-          size="small"
-          title="Je ne connais pas son numéro de téléphone"
+        {/* Not a link button: its title takes one line only, which a narrow window cuts. */}
+        <Pressable
           onPress={() => navigate('KavoroDirectAddRelationStep1Bis2', { data })}
-        />
+          containerStyle={styles.unknownPhone}
+        >
+          <Body16 fontWeight="medium" color="primary500">
+            Je ne connais pas son numéro de téléphone
+          </Body16>
+        </Pressable>
       </View>
     </Step>
   );
@@ -167,4 +169,5 @@ const buttonOf = (form: { submit: () => void; isBusy: boolean; isDisabled: boole
 const styles = StyleSheet.create({
   form: { paddingHorizontal: spacing.m, gap: spacing.s },
   choices: { paddingTop: spacing.ml },
+  unknownPhone: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
 });
