@@ -53,8 +53,9 @@ const withPage = <Page extends { page: number }, List extends keyof Page>(
 };
 
 /**
- * The stored ones announce a charge that won't come any more, or ask for the card that has just been given. That may be
- * so after an error too, when only the answer was lost. Each relation's load with their tab.
+ * After a new means of payment, the stored plan payments would still ask for one; after the end of an employment, they
+ * would announce a charge that won't come. An error drops them too: perhaps only the answer was lost. The tab that shows
+ * them loads them again.
  */
 const withoutPlanPayments = () => ({ subscriptions: {} });
 

@@ -7,8 +7,9 @@ import type { Load } from './load';
 
 interface Options {
   /**
-   * Only when the screen is opened, not when it comes back from under another. With several records of its kind open, as
-   * long as it has no content: a newer request may have stopped its own.
+   * Asks when the screen opens, and not again each time it comes back to the front. Where two such screens can be open,
+   * as two tickets can, pass whether the content is there: the upper one's request stops the lower one's, which then has
+   * to be sent again.
    */
   once?: boolean;
   /** Also when the app comes back from the background, even under another screen: that one may show the same record. */
