@@ -25,34 +25,32 @@ type Arguments<Name extends RouteName | TabName> =
 /** The main stack, from the bottom up; empty as long as there are no screens. */
 export const openRoutes = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
-/** What has come from outside the app. Whatever lies under it belongs to what the customer was doing before. */
-const fromOutside = new Set<string>();
+/** The pages that a notification or a link has interrupted, until the customer goes on from them. */
+const interrupted = new Set<string | undefined>();
+const isInterrupted = ({ key }: { key: string }) => interrupted.has(key);
 
-/**
- * To be called just before something from outside opens a page, and the returned function just after: what has come to
- * the front between the two is noted as coming from there.
- */
+/** To be called just before something from outside opens a page, and the returned function just after. */
 export const watchOpening = () => {
   const front = openRoutes().at(-1);
   return () => {
-    const opened = openRoutes().at(-1);
-    if (opened && opened.key !== front?.key) fromOutside.add(opened.key);
+    if (front && front.key !== openRoutes().at(-1)?.key) interrupted.add(front.key);
   };
 };
 
-/** Whether `navigate` would return to a page under something from outside, and close that. */
-const liesUnderOutside = (name: RouteName, params?: object) => {
+/** Whether `navigate` would return to what was interrupted, or to a page below it, and close all above. */
+const liesUnderInterruption = (name: RouteName, params?: object) => {
   const open = openRoutes();
   const isIt = (route: (typeof open)[number]) =>
     route.name === name && (!isOpenOnce(name) || recordOf(name, route.params) === recordOf(name, params));
   const place = open.findLastIndex(isIt);
-  return place >= 0 && name !== 'Main' && place < open.findLastIndex(({ key }) => fromOutside.has(key));
+  return place >= 0 && name !== 'Main' && place <= open.findLastIndex(isInterrupted);
 };
 
 /** Opens a route, or returns to it when it is already open. */
 export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
-  if (!isTab(name) && liesUnderOutside(name, params)) return push(name, params);
+  interrupted.delete(openRoutes().at(-1)?.key);
+  if (!isTab(name) && liesUnderInterruption(name, params)) return push(name, params);
   const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
   navigationRef.navigate(...route, { pop: true });
 };
@@ -121,8 +119,8 @@ export const isClosedByApp = (type: string) => isRefused || type === 'NAVIGATE';
 export const leaveRefused = () => {
   const open = openRoutes();
   isRefused = true;
-  // Right above the tabs, it has interrupted nothing.
-  if (open.slice(2).some(({ key }) => fromOutside.has(key))) goBack();
+  // On the tabs there was nothing to interrupt.
+  if (open.slice(1, -1).some(isInterrupted)) goBack();
   else navigate('Home');
   isRefused = false;
 };

@@ -24,9 +24,9 @@ export const OfferCardV2 = ({ offer, beforeBookRedirection }: OfferCardV2Props) 
     navigate('JobberProfile', {
       jobber: { ...jobber, offer_id: offer.id, can_reserve: selectable },
       jobberId: jobber.id,
-      onPress: () => {
+      onPress: async () => {
+        await bookJobber();
         close('JobberProfile');
-        void bookJobber();
       },
     });
 

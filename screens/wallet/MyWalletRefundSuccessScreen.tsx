@@ -1,6 +1,6 @@
 import { SuccessPage } from '../../components/page/SuccessPage';
 import { t } from '../../services/localizer';
-import { navigate } from '../../services/navigation';
+import { close, navigate } from '../../services/navigation';
 
 export const MyWalletRefundSuccessScreen = () => (
   <SuccessPage
@@ -8,6 +8,9 @@ export const MyWalletRefundSuccessScreen = () => (
     subtitle={t('MyWalletRefundSuccess.refundDoneDescription')}
     buttonCaption={t('MyWalletRefundSuccess.buttonCaption')}
     buttonTitle={t('MyWalletRefundSuccess.buttonTitle')}
-    onPress={() => navigate('MyWallet')}
+    onPress={() => {
+      navigate('MyWallet');
+      close('MyWalletRefundSuccess');
+    }}
   />
 );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Page } from '../../../components/page/Page';
 import { useAnswer } from '../../../components/page/useAnswer';
+import { useHandBack } from '../../../components/page/useHandBack';
 import { BookJobberPaymentList } from '../../../components/payment/BookJobberPaymentList';
 import { BookJobberRecap } from '../../../components/payment/BookJobberRecap';
 import { PayButton, type Payment } from '../../../components/payment/PayButton';
@@ -41,6 +42,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const isPaying = useSelector(selectLoading('bookOffer'));
   const dispatch = useDispatch();
   const payment = usePaymentChoice();
+  const leave = useHandBack<void>(undefined);
   const [promotion, setPromotion] = useState<VoucherPricing>();
   const [isRemovingCode, setRemovingCode] = useState(false);
   const [isBooked, setBooked] = useState(false);
@@ -61,7 +63,8 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
     onError: (error) => {
       if (doubts) return;
       dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
-      close('BookJobber', 'MyJobHowItsWork');
+      close('MyJobHowItsWork');
+      leave();
     },
   });
   const offer = load.lastAnswer;

@@ -5,7 +5,7 @@ import confetti from '../../../assets/referral/confetti.png';
 import { SuccessPage } from '../../../components/page/SuccessPage';
 import { useReducedMotion } from '../../../components/page/useReducedMotion';
 import { t } from '../../../services/localizer';
-import { navigate } from '../../../services/navigation';
+import { close, navigate } from '../../../services/navigation';
 
 const TICK = { delay: 700, duration: 300, easing: Easing.bezier(0.75, -0.5, 0, 1.75) };
 const BURST = { delay: 750, duration: 900, easing: Easing.out(Easing.exp) };
@@ -17,7 +17,10 @@ export const ShareKavoroToFriendSuccessScreen = () => (
     title={t('ShareKavoroToFriendSuccess.title')}
     subtitle={t('ShareKavoroToFriendSuccess.subtitle')}
     buttonTitle={t('ShareKavoroToFriendSuccess.buttonTitle')}
-    onPress={() => navigate('ShareKavoroToFriend')}
+    onPress={() => {
+      navigate('ShareKavoroToFriend');
+      close('ShareKavoroToFriendSuccess');
+    }}
   />
 );
 

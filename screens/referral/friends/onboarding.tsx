@@ -5,7 +5,7 @@ import earnFrancs from '../../../assets/referral/earnFrancs.png';
 import followEuros from '../../../assets/referral/followEuros.png';
 import followFrancs from '../../../assets/referral/followFrancs.png';
 import { Localizer, t } from '../../../services/localizer';
-import { navigate } from '../../../services/navigation';
+import { close, navigate } from '../../../services/navigation';
 
 const SEEN = 'alreadySeenShareKavoroToFriendOnboarding';
 
@@ -42,7 +42,10 @@ const getShareKavoroToFriendOnboarding = () => {
 /** Explains the programme at the first visit. Closing the pages counts as having seen them. */
 export const showOnboardingOnce = async () => {
   if (await storedValue(SEEN)) return;
-  const onComplete = () => navigate('ShareKavoroToFriend');
+  const onComplete = () => {
+    navigate('ShareKavoroToFriend');
+    close('OnboardingSwiper');
+  };
   navigate('OnboardingSwiper', { pages: getShareKavoroToFriendOnboarding(), closable: true, onComplete });
   await storeData(SEEN, true);
 };
