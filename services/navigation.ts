@@ -75,6 +75,11 @@ export const push = <Name extends RouteName>(name: Name, ...[params]: Arguments<
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 };
 
+/** Opens a route in place of the page in front, and leaves a copy that is open already where it is. */
+export const replace = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+};
+
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };

@@ -1,13 +1,12 @@
 import { SuccessPage } from '../../../components/page/SuccessPage';
 import { t } from '../../../services/localizer';
-import { close, navigate, push } from '../../../services/navigation';
+import { close, navigate, replace } from '../../../services/navigation';
 import { hasUnsentTickets } from './unsentTickets';
 
 const openTickets = () => {
   if (hasUnsentTickets()) {
     // Tickets may be added while others are sent: the way back leads to them.
-    push('MyCesu');
-    close('AddCESUSuccess');
+    replace('MyCesu');
   } else {
     navigate('MyCesu');
     close('AddCESU', 'AddCESUSuccess');
