@@ -21,7 +21,7 @@ export const nl: HelpTexts = {
   articles: {
     details: [
       'Mijn persoonlijke gegevens wijzigen',
-      `<p>Open het menu en kies je persoonlijke gegevens. Tik op de regel die je wilt aanpassen.</p>
+      `<p>Open het tabblad Account en kies je persoonlijke gegevens. Tik op de regel die je wilt aanpassen.</p>
 <p>Een nieuw e-mailadres bevestig je met een code die we naar je oude adres sturen.</p>
 <p><a href="route/MyAccount">Mijn gegevens bekijken</a></p>`,
     ],
