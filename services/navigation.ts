@@ -28,6 +28,7 @@ export const openRoutes = () => (navigationRef.isReady() ? navigationRef.getRoot
 /** The pages that a notification or a link has interrupted, until the customer goes on from them. */
 const interrupted = new Set<string | undefined>();
 const isInterrupted = ({ key }: { key: string }) => interrupted.has(key);
+const goOn = () => interrupted.delete(openRoutes().at(-1)?.key);
 
 /** To be called just before something from outside opens a page, and the returned function just after. */
 export const watchOpening = () => {
@@ -49,13 +50,13 @@ const liesUnderInterruption = (name: RouteName, params?: object) => {
 /** Opens a route, or returns to it when it is already open. */
 export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
-  interrupted.delete(openRoutes().at(-1)?.key);
+  goOn();
   if (!isTab(name) && liesUnderInterruption(name, params)) return push(name, params);
   const route: [name: string, params?: object] = isTab(name) ? ['Main', { screen: name, params }] : [name, params];
   navigationRef.navigate(...route, { pop: true });
 };
 
-/** Whether the front shows another record of that route: `navigate` would put the new one in its place. */
+/** Whether the front shows another record of that route: in a route that stays put, the new one would take its place. */
 export const hidesOther = (name: string, params?: object) => {
   const front = openRoutes().at(-1);
   const route = name as RouteName;
@@ -72,7 +73,9 @@ export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Argum
 
 /** Opens a route above itself too: an article that leads to another article. */
 export const push = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  if (!navigationRef.isReady()) return;
+  goOn();
+  navigationRef.dispatch(StackActions.push(name, params));
 };
 
 /** Opens a route in place of the page in front, and leaves a copy that is open already where it is. */
