@@ -25,6 +25,7 @@ export const OfferCardV2 = ({ offer, beforeBookRedirection }: OfferCardV2Props) 
       jobber: { ...jobber, offer_id: offer.id, can_reserve: selectable },
       jobberId: jobber.id,
       onPress: async () => {
+        // In this order: the booking is a step from the profile, not from a page that a notification interrupted below.
         await bookJobber();
         close('JobberProfile');
       },
