@@ -23,7 +23,8 @@ export const find = async (role: string, name?: string | RegExp) =>
   (await screen.findAllByRole(role, { name, disabled: false }, patience))[0]!;
 
 let spentLooking = 0;
-jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + spentLooking);
+let stoppedAt: number | undefined;
+jest.spyOn(performance, 'now').mockImplementation(() => stoppedAt ?? Date.now() + spentLooking);
 
 /** A finger that goes down at this time, always in the same place. */
 const tap = async (control: ReactTestInstance, timestamp: number) => {
@@ -38,12 +39,16 @@ export const press = async (name: string | RegExp, role = 'button') => {
   await tap(control, performance.now());
 };
 
+/** The clock stands still meanwhile: on a busy machine, the second finger would be down before its control had come. */
 export const doubleTap = async (name: string) => {
   const control = await find('button', name);
   spentLooking += 2000;
   const first = performance.now();
+  stoppedAt = first + 100;
   await tap(control, first);
-  await tap(await find('button', name), first + 250);
+  stoppedAt = first + 250;
+  await tap(await find('button', name), stoppedAt);
+  stoppedAt = undefined;
 };
 
 export const fill = async (label: string | RegExp, text: string) =>
