@@ -4,7 +4,7 @@ import { dispatch } from '../testing/signIn';
 import { App } from './App';
 
 jest.mock('../services/platform/mouseDrag');
-jest.mock('../services/platform/marginWheel');
+jest.mock('../services/platform/pageScroll');
 
 test('a crash outside every screen leaves a page from which the app starts again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { keepLaunchScreen } from '../services/platform/launchScreen';
-import { allowMarginWheel } from '../services/platform/marginWheel';
 import { allowMouseDrag } from '../services/platform/mouseDrag';
+import { allowPageScroll } from '../services/platform/pageScroll';
 import { store } from '../store/store';
 import { RedirectNavigator } from './RedirectNavigator';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -12,7 +12,7 @@ import { type Start, startUp, whoStarts } from './startUp';
 
 keepLaunchScreen();
 allowMouseDrag();
-allowMarginWheel();
+allowPageScroll();
 
 export const App = () => {
   const [start, setStart] = useState<Start>();
