@@ -2,7 +2,50 @@ import { demoCustomer } from '../marketplace/demo/demo';
 import type { Answer } from '../store/actions';
 import { ask, expect, expectAccessible, openSignedIn, test } from './support';
 
-test.use({ viewport: { width: 1280, height: 640 }, hasTouch: false });
+test.use({
+  viewport: { width: 1280, height: 640 },
+  hasTouch: false,
+  // Scroll bars take room on most desktops.
+  launchOptions: [
+    async ({ launchOptions }, use) => use({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
+    { scope: 'worker' },
+  ],
+});
+
+test('home shows its services two by two, and is scrolled by keys after a click on its text', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Commencer' }).click();
+  const services = ['Bricolage', 'Jardinage'].map((name) => page.getByRole('button', { name }));
+  const [left, right] = await Promise.all(services.map((service) => service.boundingBox()));
+  expect(right!.y).toBe(left!.y);
+
+  const heading = page.getByRole('heading', { name: 'Nos univers de service' });
+  await heading.click();
+  for (const [down, up] of [
+    ['PageDown', 'PageUp'],
+    ['Space', 'Shift+Space'],
+    ['End', 'Home'],
+  ] as const) {
+    await page.keyboard.press(down);
+    await expect(heading).not.toBeInViewport();
+    await page.keyboard.press(up);
+    await expect(heading).toBeInViewport();
+  }
+});
+
+test('the search keeps the focus while its results scroll and get fewer', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Commencer' }).click();
+  await page.getByRole('button', { name: 'Demander un service' }).click();
+  const field = page.getByRole('searchbox');
+  await field.click();
+  await page.keyboard.type('p');
+  await page.getByRole('button', { name: 'Bricolage' }).hover();
+  await page.mouse.wheel(0, 300);
+  await field.click();
+  await page.keyboard.type('lomberie', { delay: 90 });
+  await expect(field).toHaveValue('plomberie');
+});
 
 test('a form that is narrowed keeps its buttons in the window and its hour', async ({ page }) => {
   const next = page.getByRole('button', { name: 'Suivant' });

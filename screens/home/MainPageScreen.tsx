@@ -88,6 +88,8 @@ export const MainPageScreen = () => {
       {/* Drawn before the draft is read, the blocks would jump when its card comes. */}
       {draft !== undefined && (
         <ScrollView
+          // Tiles take half of the window's width: beside a scroll bar, only one would fit in a row.
+          showsVerticalScrollIndicator={false}
           stickyHeaderIndices={[0]}
           refreshControl={pullControl({ ...load, isRefreshing: load.isRefreshing && !!home.reminders })}
           contentContainerStyle={styles.content}

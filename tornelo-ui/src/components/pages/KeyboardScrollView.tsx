@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { Animated, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { Animated, Platform, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
@@ -7,6 +7,9 @@ import { onKeyboard } from './onKeyboard';
 
 /** The room under the content must be there before a field can be scrolled up. */
 const OPENING_TIME = 50;
+
+// In browsers any scrolling counts as dragging, also that of a list which gets shorter while the customer types.
+const keepKeyboard = Platform.OS === 'web' && ({ keyboardDismissMode: 'none' } as const);
 
 interface KeyboardScrollViewProps extends ScrollViewProps {
   ref?: Ref<Pick<ScrollView, 'scrollTo'>>;
@@ -60,6 +63,7 @@ export const KeyboardScrollView = ({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[{ paddingBottom: screen.navigationBarHeight }, contentContainerStyle]}
       {...rest}
+      {...keepKeyboard}
       onScroll={(event) => {
         scrolled.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
