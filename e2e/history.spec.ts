@@ -27,6 +27,16 @@ test('a form and the sign-in at its end leave nothing in the history', async ({ 
   await expect(page).toHaveURL('about:blank');
 });
 
+test('in the catalogue, the back button goes back as far as the page’s own arrow', async ({ page }) => {
+  await page.goto('/');
+  for (const name of ['Commencer', 'Demander un service', 'Bricolage', 'Ameublement']) await next(page, name);
+  for (const level of ['Ameublement', 'Bricolage', 'Demander un service']) {
+    await expect(heading(page, level)).toBeVisible();
+    await page.goBack();
+  }
+  await expect(page.getByRole('tab', { name: 'Accueil', selected: true })).toBeVisible();
+});
+
 test('after a reload, the back button still leads out of a page', async ({ page }) => {
   await openSignedIn(page, await signUp());
   await findDrippingTap(page);

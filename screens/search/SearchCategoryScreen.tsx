@@ -9,6 +9,7 @@ import {
   PageContainer,
   SearchBarV2,
   spacing,
+  useBackKey,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -78,7 +79,9 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
     if (!isBookable(id)) setQuery('');
     open(id);
   };
-  const goToPrevStep = () => (path.length && !categoryId ? setPath(path.slice(0, -1)) : goBack());
+  const hasPrevStep = path.length > 0 && !categoryId;
+  const goToPrevStep = () => (hasPrevStep ? setPath(path.slice(0, -1)) : goBack());
+  useBackKey(goToPrevStep, hasPrevStep);
   const goToOtherCategories = () => {
     if (isTyped) return sheet.current?.open();
     void logEvent(EVENTS.askForCustomJob);
