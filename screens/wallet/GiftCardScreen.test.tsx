@@ -4,7 +4,7 @@ import { openRoutes, openScreen, press, sentTo, server, settled } from '../../te
 
 const field = () => screen.getByLabelText('Code indiqué sur votre carte cadeau');
 
-test('a code has eight capitals; a refused one stays, an accepted one cannot be sent again', async () => {
+test('a code has eight capitals, without the blanks around it; a refused one stays, an accepted one cannot be sent again', async () => {
   await openScreen('GiftCard');
   fireEvent.changeText(field(), 'noel202');
   fireEvent.changeText(field(), 'un-texte-trop-long');
@@ -16,7 +16,7 @@ test('a code has eight capitals; a refused one stays, an accepted one cannot be 
   expect(screen.getAllByText('Cette carte cadeau a déjà été utilisée')).not.toEqual([]);
   expect(field()).toHaveDisplayValue('NOEL2025');
 
-  fireEvent.changeText(field(), 'cadeau25');
+  fireEvent.changeText(field(), ' cadeau25 ');
   await press('Ajouter la carte');
   expect(sentTo('/gift_cards/redeem').map(({ body }) => body)).toEqual([{ code: 'NOEL2025' }, { code: 'CADEAU25' }]);
   expect(openRoutes()).toEqual(['Main', 'AnimatedSuccess']);

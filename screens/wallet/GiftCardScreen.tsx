@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 import { EditorPage } from '../../components/editor/EditorPage';
 import { says } from '../../components/editor/rules';
+import { typedCode } from '../../components/editor/typedCode';
 import { useEditor } from '../../components/editor/useEditor';
 import { ParagraphInfos } from '../../components/notices/ParagraphInfos';
 import { t } from '../../services/localizer';
@@ -35,8 +36,7 @@ export const GiftCardScreen = () => {
     >
       <Input.Text
         {...form.text('code')}
-        // A longer text is refused, not truncated: that would pass for a valid code.
-        format={(text) => (text.length > CODE_LENGTH ? form.values.code : text.toUpperCase())}
+        format={(text) => typedCode(text, CODE_LENGTH, form.values.code).toUpperCase()}
         label="Code indiqué sur votre carte cadeau"
         placeholder={t('giftCard.inputPlaceholder')}
         autoCapitalize="none"

@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { refusalOfTicket } from '../../../components/cesu/refusalOfTicket';
 import { EditorPage } from '../../../components/editor/EditorPage';
 import { required } from '../../../components/editor/rules';
+import { typedCode } from '../../../components/editor/typedCode';
 import { useEditor } from '../../../components/editor/useEditor';
 import { useHandBack } from '../../../components/page/useHandBack';
 import { t } from '../../../services/localizer';
@@ -41,8 +42,7 @@ export const AddCESUManuallyScreen = ({ route }: ScreenProps<'AddCESUManually'>)
       <Input.Text
         {...form.text('code', { next: 'secureCode' })}
         error={undefined}
-        // A longer text is refused, not truncated: that would pass for a valid number.
-        format={(text) => (text.length > CESU_LENGTH ? form.values.code : text)}
+        format={(text) => typedCode(text, CESU_LENGTH, form.values.code)}
         label={t('cesu.numberUnderBarCode')}
         placeholder="51208864413579026622481390"
         description={t('cesu.whereIsNumber')}
