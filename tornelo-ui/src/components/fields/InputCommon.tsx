@@ -1,5 +1,13 @@
-import { type ReactNode, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type TextInput as Field,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { normalize, normalizePx } from '../../theme/screen';
@@ -38,6 +46,7 @@ interface InputCommonProps extends InputProps {
 
 /** The second-generation field: a light ring runs around it while it has the focus. */
 export const InputCommon = ({
+  ref,
   label,
   error,
   showError,
@@ -58,6 +67,8 @@ export const InputCommon = ({
   const { value, onChangeText, readOnly, editable = true, autoFocus } = field;
   const [left, setLeft] = useState(false);
   const focus = useAnimatedValue(autoFocus ? 1 : 0);
+  const input = useRef<Field>(null);
+  useImperativeHandle(ref, () => input.current!);
   const shownError = (left || showError) && error;
   const clearable = canClearText && value;
   const buttons = Number(Boolean(icon)) + Number(Boolean(clearable));
@@ -66,6 +77,10 @@ export const InputCommon = ({
     if (focused) setLeft(false);
     else afterPress(() => setLeft(true));
     Animated.timing(focus, { toValue: focused ? 1 : 0, duration: 200, ...nativeDriver }).start();
+  };
+  const clear = () => {
+    onChangeText?.('');
+    input.current?.focus();
   };
 
   return (
@@ -79,6 +94,7 @@ export const InputCommon = ({
           <NativeInput
             accessibilityLabel={label}
             {...field}
+            ref={input}
             onFocus={(event) => {
               move(true);
               onFocus?.(event);
@@ -106,14 +122,7 @@ export const InputCommon = ({
               {...keepFocus}
               style={[styles.end, { pointerEvents: pointerEvents === 'none' ? 'none' : 'box-none' }]}
             >
-              {clearable && (
-                <RoundButton
-                  size="medium"
-                  icon="times-circle-solid"
-                  iconColor="gray600"
-                  onPress={() => onChangeText?.('')}
-                />
-              )}
+              {clearable && <RoundButton size="medium" icon="times-circle-solid" iconColor="gray600" onPress={clear} />}
               {icon && <RoundButton size="medium" icon={icon} onPress={onIconPress} />}
             </View>
           )}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useState } from 'react';
+import { TextInput as Field } from 'react-native';
 import { PhoneInput } from '../phone/PhoneInput';
 import { Input } from './Input';
 import { TextInput } from './TextInput';
@@ -47,6 +48,15 @@ test.each([
   render(<Input.Text label="Champ" {...kind} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Champ'), typed);
   expect(onChangeText).toHaveBeenCalledWith(taken);
+});
+
+test('a field that its cross has cleared can be typed in at once', () => {
+  const focus = jest.spyOn(Field.prototype, 'focus');
+  const onChangeText = jest.fn();
+  render(<Input.Text label="Titre" value="Tondre" canClearText onChangeText={onChangeText} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Effacer' }));
+  expect(onChangeText).toHaveBeenCalledWith('');
+  expect(focus).toHaveBeenCalled();
 });
 
 test.each([

@@ -47,8 +47,18 @@ export const growWithText = (field: TextInput | null) => {
 /** Props for the container of a field's buttons: pressing them leaves the field focused. */
 export const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
+// Firefox sets `:active` only after the field has lost the focus.
+let isPressing = false;
+// A right click's menu may swallow the release: a key shows as well that the press is over.
+for (const type of ['mousedown', 'mouseup', 'keydown']) {
+  const note = () => {
+    isPressing = type === 'mousedown';
+  };
+  globalThis.addEventListener?.(type, note, { capture: true });
+}
+
 /** Waits for the mouse button's release: a message appearing earlier would move the target away from the click. */
 export const afterPress = (run: () => void) => {
-  if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true });
+  if (isPressing) addEventListener('mouseup', () => setTimeout(run), { once: true });
   else run();
 };
