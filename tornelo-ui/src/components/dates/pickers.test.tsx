@@ -76,6 +76,7 @@ test.each([
   ['a year without that day', [2004, 1, 29], 'Année', 105, [2005, 1, 28]],
   ['the latest year', [2000, 11, 24], 'Année', 106, [2006, 2, 1]],
   ['a month after the latest', [2006, 0, 1], 'Mois', 7, [2006, 2, 1]],
+  ['the first month, also while that bounces', [2004, 1, 29], 'Mois', -1, [2004, 0, 29]],
 ] as const)('the wheels of a browser turn to %s', (_, [year, month, day], wheel, item, expected) => {
   const onChange = jest.fn();
   render(<DateWheels value={new Date(year, month, day)} latest={latest} locale="fr" onChange={onChange} />);
