@@ -68,22 +68,23 @@ const cameraPhoto = async (page: Page) => {
   return Buffer.concat([image.subarray(0, 2), note, image.subarray(2)]);
 };
 
+const pickPhoto = async (page: Page, buffer: Buffer) => {
+  await press(page, 'Modifier ma photo de profil');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Galerie');
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+};
+
 test('a camera’s photo arrives upright, and small enough for a slow line', async ({ page }) => {
   await openSignedIn(page, await signUp());
   await page.getByRole('tab', { name: 'Compte' }).click();
-  const pick = async (buffer: Buffer) => {
-    await press(page, 'Modifier ma photo de profil');
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Galerie');
-    await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
-  };
   const photo = await cameraPhoto(page);
   expect(photo.length).toBeGreaterThan(4_000_000);
 
   // What is no picture is never sent, and another can be chosen at once.
-  await pick(Buffer.from('no picture'));
+  await pickPhoto(page, Buffer.from('no picture'));
   const shown = page.waitForResponse(/\/uploads\//);
-  await pick(photo);
+  await pickPhoto(page, photo);
   const picture = await shown;
   expect((await picture.body()).length).toBeLessThan(1_500_000);
   const shape = await page.evaluate(async (address) => {
@@ -91,6 +92,19 @@ test('a camera’s photo arrives upright, and small enough for a slow line', asy
     return width < height ? 'upright' : 'lying';
   }, picture.url());
   expect(shape).toBe('upright');
+});
+
+test('a photo arrives as it is where the browser gives back noise in place of what was drawn', async ({ page }) => {
+  await page.addInitScript(() => {
+    CanvasRenderingContext2D.prototype.getImageData = () =>
+      new ImageData(new Uint8ClampedArray([254, 60, 129, 102]), 1);
+  });
+  await openSignedIn(page, await signUp());
+  await page.getByRole('tab', { name: 'Compte' }).click();
+  const photo = await cameraPhoto(page);
+  const shown = page.waitForResponse(/\/uploads\//);
+  await pickPhoto(page, photo);
+  expect((await (await shown).body()).equals(photo)).toBe(true);
 });
 
 test('a deleted account leaves nothing of the customer in the browser', async ({ page }) => {
