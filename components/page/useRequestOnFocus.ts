@@ -45,7 +45,8 @@ export const useRequestOnFocus = (
     if (!onForeground) return;
     const listener = AppState.addEventListener('change', (state) => state === 'active' && reloadLatest());
     return () => listener.remove();
-  }, [onForeground]);
+    // The page in front listens last, and so asks last: of the same request only the newest is answered.
+  }, [onForeground, isDue]);
 
   const isRefreshing = status === 'refreshing';
   return {

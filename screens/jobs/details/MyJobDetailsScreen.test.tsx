@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getData, storeData } from '@tornelo/tornelo-ui';
 import { AppState, type AppStateStatus } from 'react-native';
-import { goBack, navigate } from '../../../services/navigation';
+import { goBack, navigate, openAbove } from '../../../services/navigation';
 import { notificationsAllowed } from '../../../services/platform/push';
 import type { Job } from '../../../store/actions/jobs';
 import { store } from '../../../store/store';
@@ -47,22 +47,44 @@ test('the request is asked for again on coming back, and stays in sight when not
   screen.getByRole('heading', { name: job.title });
 });
 
-test('back from the background, the request is asked for again, also under the page of its fields', async () => {
+describe('back from the background', () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
+  beforeEach(() => {
+    listeners.clear();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener);
+      return { remove: () => void listeners.delete(listener) };
+    });
   });
-  const job = await demoJob(() => true);
-  await open(job.id);
-  act(() => navigate('MyJobsDetailsMore', { jobId: job.id }));
-  await settled();
-  const before = loads();
-  act(() => {
-    for (const listener of listeners) listener('active');
+  const comeBack = async () => {
+    act(() => {
+      for (const listener of listeners) listener('active');
+    });
+    await settled();
+  };
+
+  test('the request is asked for again, also under the page of its fields', async () => {
+    const job = await demoJob(() => true);
+    await open(job.id);
+    act(() => navigate('MyJobsDetailsMore', { jobId: job.id }));
+    await settled();
+    const before = loads();
+    await comeBack();
+    expect(loads()).toBe(before + 1);
   });
-  await settled();
-  expect(loads()).toBe(before + 1);
+
+  test('the request in front is asked for last: the newest stops the others', async () => {
+    const front = await demoJob(() => true);
+    const other = await demoJob(({ id }) => id !== front.id);
+    await open(front.id);
+    for (const { id } of [other, front]) {
+      act(() => openAbove('MyJobDetails', { jobId: id }));
+      await settled();
+    }
+    server.sent.length = 0;
+    await comeBack();
+    expect(sentTo(/^\/jobs\/\d+$/).map(({ path }) => path)).toEqual([`/jobs/${other.id}`, `/jobs/${front.id}`]);
+  });
 });
 
 test('a page that could not be loaded says so, and can be tried again', async () => {
