@@ -69,3 +69,23 @@ test('only the payment’s own page is believed when it says how the payment end
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Réserver', exact: true })).toBeVisible();
 });
+
+test('a jobber’s list of equipment gets longer in a page that the browser has translated, too', async ({ page }) => {
+  const customer = await signUp();
+  const { id } = await ask<Job>('POST', '/jobs', shelves, customer.token);
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
+  await openSignedIn(page, customer);
+  await page.goto(`/redirections/customer_app/2/${id}`);
+  const equipment = page.getByText(/^Possède .*\.\.\.$/).first();
+  const fact = await equipment.locator('..').elementHandle();
+  // A translator puts every text into an element of its own.
+  await page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: Text[] = [];
+    while (texts.nextNode()) found.push(texts.currentNode as Text);
+    for (const text of found)
+      text.replaceWith(Object.assign(document.createElement('font'), { textContent: text.data }));
+  });
+  await (await fact!.$('[role=button]'))!.click();
+  await expect.poll(() => fact!.textContent()).not.toContain('...');
+});

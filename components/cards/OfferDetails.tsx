@@ -76,7 +76,10 @@ const Equipment = ({ stuffs }: { stuffs: string[] }) => {
     <Fact icon="work">
       <Body16>
         <Body16 color="gray600">{t('common.have')} </Body16>
-        {isLong && !isExpanded ? `${formatStuffs(stuffs.slice(0, STUFFS_AT_FIRST))}...` : formatStuffs(stuffs)}
+        {/* Once a browser has translated the page, React changes only a text that has an element to itself. */}
+        <Body16>
+          {isLong && !isExpanded ? `${formatStuffs(stuffs.slice(0, STUFFS_AT_FIRST))}...` : formatStuffs(stuffs)}
+        </Body16>
       </Body16>
       {isLong && (
         <View style={styles.link}>
