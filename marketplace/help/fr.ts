@@ -149,8 +149,8 @@ export const fr: HelpTexts = {
     ],
     cancel: [
       'Annuler une réservation',
-      `<p>Ouvrez votre demande et choisissez de changer ou d'annuler le prestataire réservé. Le montant remboursé s'affiche avant que vous ne confirmiez.</p>
-<ul><li>Le prix de la prestation revient sur votre cagnotte.</li><li>Les frais de service sont gardés, sauf si l'annulation vient du prestataire ou si vous êtes VIP.</li></ul>
+      `<p>Ouvrez votre demande et choisissez de changer ou d'annuler le prestataire réservé. Vous retrouvez ensuite le montant remboursé dans « Mon solde ».</p>
+<ul><li>Le prix de la prestation revient sur votre cagnotte.</li><li>Les frais de service y reviennent aussi, en crédit à valoir sur ceux de vos prochaines réservations.</li></ul>
 <p>Vous préférez un autre prestataire ? Choisissez « Changer » : votre demande reçoit de nouvelles offres.</p>
 <p><a href="article/wallet">Se faire rembourser sa cagnotte</a></p>`,
     ],

@@ -96,8 +96,8 @@ export const nl: HelpTexts = {
     ],
     cancel: [
       'Een boeking annuleren',
-      `<p>Open je aanvraag en kies bij je hulp voor wijzigen of annuleren. Je ziet eerst hoeveel je terugkrijgt.</p>
-<p>De prijs van de klus komt op je tegoed. De servicekosten krijg je alleen terug als je VIP bent of als je hulp afzegt.</p>
+      `<p>Open je aanvraag en kies bij je hulp voor wijzigen of annuleren. Daarna zie je bij je tegoed hoeveel je terugkrijgt.</p>
+<p>De prijs van de klus komt op je tegoed. De servicekosten krijg je ook terug, als tegoed voor de servicekosten van je volgende boekingen.</p>
 <p><a href="article/wallet">Je tegoed laten uitbetalen</a></p>`,
     ],
     absent: [

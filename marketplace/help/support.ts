@@ -42,7 +42,7 @@ const SUBJECTS: Record<ContactReason, Subject> = {
   cancellation: {
     title: 'Annulation',
     answer:
-      'Vous pouvez annuler depuis votre demande, en choisissant le prestataire réservé.<br><br>Le montant remboursé s’affiche avant la confirmation et rejoint votre cagnotte <b>aussitôt</b>. Souhaitez-vous que je m’en charge ?',
+      'Vous pouvez annuler depuis votre demande, en choisissant le prestataire réservé.<br><br>Le montant remboursé rejoint votre cagnotte <b>aussitôt</b>. Souhaitez-vous que je m’en charge ?',
   },
   damage_malfunction: {
     title: 'Sinistre ou malfaçon',

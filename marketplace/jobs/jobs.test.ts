@@ -116,6 +116,24 @@ test.each([
   expect(await ask('GET /wallet')).toMatchObject({ wallet_amount: total, refundable_wallet_amount: offer.price });
 });
 
+test('a cancelled booking that vouchers had paid gives them back, and says so wherever it tells an amount', async () => {
+  const customer = await testCustomer();
+  const { ask } = customer;
+  const [{ id }] = (await postAndWait(customer, { nb_hours: 1 })).pending_offers;
+  await ask(`PUT /offers/${id}/accept`, { cesu: true });
+  const booked = await ask('GET /wallet');
+  const { amount_refundable_on_wallet: told } = await ask(`GET /offers/${id}/cancel_show`);
+  await ask(`PUT /offers/${id}/cancel`, { cancel_reason: 'poster_other_solution', cancel_kind: 'jobber_canceled' });
+  const { cesu_wallet_amount, transactions } = await ask('GET /wallet');
+  const returned = cesu_wallet_amount - booked.cesu_wallet_amount;
+  expect(returned).toBeGreaterThan(0);
+  const entry = transactions.find((one: { id: number; type: string }) => one.id === id && one.type === 'offer');
+  const { total, refund_informations } = await ask(`GET /wallet/${id}/details_offer`);
+  for (const amount of [told, entry.amount, total, refund_informations.reserved_amount]) {
+    expect(amount).toBeCloseTo(returned);
+  }
+});
+
 test('messages are read, then answered; another date is accepted or refused', async () => {
   const customer = await testCustomer({});
   const { ask, skip, send } = customer;

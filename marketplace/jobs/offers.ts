@@ -21,15 +21,11 @@ export const offerOf = ({ jobs }: Customer, id: unknown) => {
   return offer;
 };
 
-const record = (
-  customer: Customer,
-  { id, jobber, job, booking }: OfferRecord,
-  state: 'paid' | 'canceled',
-  amount = 0,
-) => {
+/** A cancelled booking gives back all that was paid, by whatever means. */
+const record = (customer: Customer, { id, jobber, job, booking }: OfferRecord, state: 'paid' | 'canceled') => {
   const paid = toCents(paidInAll(booking!.pricing) + (booking?.extra ? paidInAll(booking.extra.pricing) : 0));
   const day = dayOf(customer.clock.now());
-  addOfferTransaction(customer.wallet, id, jobber, job.title, state === 'paid' ? paid : amount, state, day);
+  addOfferTransaction(customer.wallet, id, jobber, job.title, paid, state, day);
 };
 
 /** All who were booked for a job talk in one discussion. */
@@ -98,8 +94,8 @@ export const evaluate = (customer: Customer, offer: OfferRecord, evaluation: Eva
   return evaluation.rate === 5 && !customer.hasRatedApp;
 };
 
-/** What a cancelled booking gives back: money, and the fees as credit for later ones. */
-export const refundOf = (offer: OfferRecord) => {
+/** What a cancelled booking gives back besides vouchers: money, and the fees as credit for later ones. */
+const refundOf = (offer: OfferRecord) => {
   const { pricing, share } = offer.booking!;
   const money = toCents(pricing.total + share.wallet);
   const fees = Math.min(toCents(pricing.fees - pricing.fees_discount), money);
@@ -110,7 +106,7 @@ const release = (customer: Customer, offer: OfferRecord) => {
   const { money, fees } = refundOf(offer);
   refund(customer.wallet, money, fees, offer.booking!.share.cesu);
   Object.assign(offer, { state: 'canceled', canceledAt: customer.clock.now(), voucher: null });
-  record(customer, offer, 'canceled', toCents(money + fees));
+  record(customer, offer, 'canceled');
   const { discussion, jobber } = offer;
   if (discussion.jobbers.length > 1) discussion.jobbers = discussion.jobbers.filter((one) => one.jobber !== jobber);
 };

@@ -8,9 +8,9 @@ import { vipStatus } from '../customers/vipStatus';
 import { articles } from '../help/helpCentre';
 import { dateChangeState } from '../jobs/dateChanges';
 import { jobAnswer, offerAnswer } from '../jobs/jobAnswer';
-import { book, cancel, changeKind, checkBookable, pay, refundOf } from '../jobs/offers';
+import { book, cancel, changeKind, checkBookable, pay } from '../jobs/offers';
 import { ownOffer } from '../jobs/ownRecords';
-import { checkVoucher, declarationFor, quoteExtraHours, quoteOffer } from '../payments/offerPricing';
+import { checkVoucher, declarationFor, paidInAll, quoteExtraHours, quoteOffer } from '../payments/offerPricing';
 import { collect } from '../payments/payments';
 import { dayOf } from '../server/calendar';
 import { day, flag, hour, oneOf, optional, read } from '../server/fields';
@@ -161,11 +161,10 @@ export const offers = new Hono<Env>()
   .get('/offers/:id/cancel_show', (c) => {
     const { customer, offer } = ownOffer(c);
     if (offer.state !== 'selected') throw new Refusal('Cette réservation ne peut plus être annulée');
-    const { money, fees } = refundOf(offer);
     const { date_time_changeable, date_time_change_pending } = dateChangeState(customer, offer.job);
     return answer<Answer<'GET_CANCEL_OFFER_DATA'>>(c, {
       can_edit_datetime: date_time_changeable && !date_time_change_pending,
-      amount_refundable_on_wallet: toCents(money + fees),
+      amount_refundable_on_wallet: paidInAll(offer.booking!.pricing),
       jobber_changed_kind: changeKind(customer, offer.job),
       cancel_fees: 0,
       vip_active: vipStatus(customer).vip_active,

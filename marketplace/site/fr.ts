@@ -22,7 +22,7 @@ export const fr: SiteTexts = {
         ],
         [
           "L'annulation",
-          "Vous pouvez annuler une réservation depuis votre demande. Le montant remboursé et les frais éventuels s'affichent avant que vous ne confirmiez.",
+          'Vous pouvez annuler une réservation depuis votre demande. Le montant remboursé rejoint votre cagnotte.',
         ],
         [
           'Vos données',

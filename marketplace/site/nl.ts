@@ -20,10 +20,7 @@ export const nl: SiteTexts = {
           'Betaling',
           'Je betaling wordt vastgehouden tot de klus klaar is. De jobber krijgt het afgesproken bedrag zodra jij hebt bevestigd dat het werk gedaan is.',
         ],
-        [
-          'Annuleren',
-          'Je kunt een boeking annuleren vanuit je aanvraag. Voordat je bevestigt, zie je hoeveel je terugkrijgt en of er kosten zijn.',
-        ],
+        ['Annuleren', 'Je kunt een boeking annuleren vanuit je aanvraag. Wat je terugkrijgt, komt op je tegoed.'],
         [
           'Je gegevens',
           'We gebruiken je gegevens om de dienst te leveren waar je om vraagt en verkopen ze niet. Via de klantenservice kun je ze inzien, laten verbeteren of laten wissen.',

@@ -1,5 +1,5 @@
 import { DAY } from '../server/calendar';
-import { bookFirst } from '../testing/testBooking';
+import { bookFirst, postAndWait } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
 
 const thisYear = new Date().getFullYear();
@@ -49,6 +49,21 @@ test('an invoice has the currency of its customer', async () => {
   const { documents } = await customer.ask(`GET /wallet/${offer.id}/details_offer`);
   const invoice = await customer.marketplace.request(documents[0].url);
   expect(Buffer.from(await invoice.arrayBuffer()).toString('latin1')).toMatch(/\(Total\).*\(\d+,\d\d\sCHF\)/s);
+});
+
+test('the lines of an invoice add up to its total, with a promo code and extra hours too', async () => {
+  const customer = await testCustomer();
+  const { ask, marketplace } = customer;
+  const [{ id }] = (await postAndWait(customer)).pending_offers;
+  await ask(`PUT /offers/${id}/add_voucher`, { code: 'BIENVENUE' });
+  await ask(`PUT /offers/${id}/accept`, { tax: true, payment_method: 'visa_mastercard' });
+  await ask(`PUT /offers/${id}/pay`, { nb_hours: 1, payment_method: 'visa_mastercard' });
+  const { total, documents } = await ask(`GET /wallet/${id}/details_offer`);
+  const invoice = await marketplace.request(documents[0].url);
+  const text = Buffer.from(await invoice.arrayBuffer()).toString('latin1');
+  const amounts = [...text.matchAll(/\((-?\d+,\d\d)\s\x80\)/g)].map(([, amount]) => Number(amount!.replace(',', '.')));
+  expect(amounts.pop()).toBe(total);
+  expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total);
 });
 
 test('a gift card credits the wallet once', async () => {

@@ -13,7 +13,7 @@ import { dateText, hoursText, longDay } from '../server/calendar';
 import { amountIn, toCents } from '../server/money';
 import { Refusal } from '../server/protocol';
 
-const offerDetails = (customer: Customer, id: number, refunded: number) => {
+const offerDetails = (customer: Customer, id: number) => {
   const offer = offerOf(customer, id);
   const { job, jobber, booking, hours, state, paidAt, canceledAt } = offer;
   if (!booking) throw new Refusal("Cette transaction n'existe plus", 404);
@@ -37,6 +37,7 @@ const offerDetails = (customer: Customer, id: number, refunded: number) => {
       ['Rémunération du prestataire', amountIn(customer.country, jobber_price)],
       ['Charges sociales', amountIn(customer.country, taxes)],
       ['Frais de service', amountIn(customer.country, fees)],
+      ...(voucher_amount ? [['Code promo', amountIn(customer.country, -voucher_amount)]] : []),
       ['Total', amountIn(customer.country, total)],
     ] as [string, string][],
   };
@@ -44,7 +45,7 @@ const offerDetails = (customer: Customer, id: number, refunded: number) => {
   return {
     id,
     title: job.title,
-    total: state === 'canceled' ? refunded : total,
+    total,
     jobber: publicJobber(jobber),
     additional_informations: {
       state: state === 'canceled' ? 'canceled' : 'paid',
@@ -65,7 +66,7 @@ const offerDetails = (customer: Customer, id: number, refunded: number) => {
       payment_method: booking.paymentMethod,
     },
     documents: [{ name: 'Facture', url: paperUrl(invoice) }],
-    refund_informations: { reserved_amount: refunded, fees: 0 },
+    refund_informations: { reserved_amount: total, fees: 0 },
     rate: ratingAnswer(customer, offer),
     rateable: isRateable(customer, offer),
   };
@@ -119,9 +120,8 @@ const planDetails = (customer: Customer, id: number) => {
 
 /** All that the customer may want to know of a movement in the wallet. */
 export const transactionDetails = (customer: Customer, type: WalletTransaction['type'], id: number) => {
-  const entry = customer.wallet.transactions.find((one) => one.id === id && one.type === type);
   const details =
-    (type === 'offer' && offerDetails(customer, id, entry?.amount ?? 0)) ||
+    (type === 'offer' && offerDetails(customer, id)) ||
     (type === 'direct_payment' && salaryDetails(customer, id)) ||
     (type === 'subscription_payment' && planDetails(customer, id));
   if (!details) throw new Refusal("Cette transaction n'existe plus", 404);
