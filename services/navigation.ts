@@ -71,7 +71,7 @@ export const openAbove = <Name extends RouteName>(name: Name, ...[params]: Argum
   note();
 };
 
-/** Opens a route above itself too: an article that leads to another article. */
+/** Opens a route above itself too, as one article above another. A page that is open only once comes to the front. */
 export const push = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return;
   goOn();

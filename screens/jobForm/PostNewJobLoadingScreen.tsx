@@ -84,7 +84,7 @@ export const PostNewJobLoadingScreen = ({ route: { key, params } }: ScreenProps<
     return () => timers.forEach(clearTimeout);
   }, []);
 
-  // Going back is blocked once the request is sent, also after a refusal: the form would let it be posted again.
+  // Going back is blocked once the request is sent, also for another request's refusal: the form below could post it again.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
