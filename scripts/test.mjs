@@ -1,6 +1,6 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { exportBrowser, forStandIn } from './export.mjs';
 import { install } from './install.mjs';
 import { startPackage } from './run.mjs';
@@ -38,12 +38,19 @@ const read = (report) => {
     return {};
   }
 };
-const { numPassedTests = 0, numFailedTests = 0 } = read(jestReport);
-const { stats: { expected = 0, flaky = 0, unexpected = 0 } = {}, suites = [] } = read(roadsReport);
-const triedTwice = ({ specs = [], suites = [] }) => [
-  ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map(({ title }) => title),
-  ...suites.flatMap(triedTwice),
+const { numPassedTests = 0, testResults = [] } = read(jestReport);
+const { stats: { expected = 0, flaky = 0 } = {}, ...allRoads } = read(roadsReport);
+const failedIn = ({ name, status, assertionResults }) => {
+  const titles = assertionResults.filter((test) => test.status === 'failed').map(({ fullName }) => fullName);
+  // A file that can't be loaded fails without a test.
+  return status === 'failed' && !titles.length ? [relative('', name)] : titles;
+};
+const roadsThatWere = (ending, { specs = [], suites = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === ending)).map(({ title }) => title),
+  ...suites.flatMap((suite) => roadsThatWere(ending, suite)),
 ];
-for (const title of suites.flatMap(triedTwice)) console.log(`Passed only on the second try: ${title}`);
-console.log(`\n${numPassedTests + expected + flaky} passed, ${numFailedTests + unexpected} failed`);
+const failed = [...testResults.flatMap(failedIn), ...roadsThatWere('unexpected', allRoads)];
+for (const title of roadsThatWere('flaky', allRoads)) console.log(`Passed only on the second try: ${title}`);
+for (const title of failed) console.log(`Failed: ${title}`);
+console.log(`\n${numPassedTests + expected + flaky} passed, ${failed.length} failed`);
 process.exitCode = roads && checks.every(Boolean) ? 0 : 1;
