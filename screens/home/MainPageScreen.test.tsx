@@ -3,7 +3,7 @@ import { getData, openURL, storeData } from '@tornelo/tornelo-ui';
 import { keepDraft, keepVisitorsDraft, readDraft } from '../../jobForm/requestInProgress';
 import { demoCustomer } from '../../marketplace/demo/demo';
 import { post } from '../../requests/Api';
-import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
+import { getCurrentRoute, goBack, navigate, navigationRef } from '../../services/navigation';
 import { sendEvent } from '../../services/platform/analytics';
 import type { LoginPayload } from '../../services/records';
 import { setClock } from '../../services/time/clock';
@@ -90,7 +90,6 @@ test('the credit stands in place of the name while there is some; coming back as
 });
 
 describe('a sign-out that leaves a visitor’s home mounted', () => {
-  const LONGEST = { timeout: 3000 };
   const onlyTabs = () => expect(openRoutes()).toEqual(['Main']);
   beforeEach(beVisitor);
 
@@ -100,7 +99,7 @@ describe('a sign-out that leaves a visitor’s home mounted', () => {
   ])('home is whole again, though its first answer came %s the end of it', async (_, delay) => {
     await server.control('answer', { path: '/home', delay });
     await openScreen('MyJobDetails', { jobId: 41 });
-    await waitFor(onlyTabs, LONGEST);
+    await waitFor(onlyTabs);
     await screen.findByText('34 € - 60 €');
   });
 
@@ -110,9 +109,12 @@ describe('a sign-out that leaves a visitor’s home mounted', () => {
   ])('after %s home is not asked again: that would sign out for ever', async (_, status) => {
     await server.control('version', { must_clear_data: true });
     await server.control('fail', { path: '/home', times: 9, status });
+    // The page that ends the session may have come and gone before the test looks.
+    const seen: unknown[] = [];
+    navigationRef.addListener('state', () => seen.push(getCurrentRoute()?.name));
     await openScreen('Home');
-    await waitFor(() => expect(openRoutes()).toContain('Loading'));
-    await waitFor(onlyTabs, LONGEST);
+    await waitFor(() => expect(seen).toContain('Loading'));
+    await waitFor(onlyTabs);
     await settled();
     expect(sentTo('/home')).toHaveLength(1);
   });

@@ -61,7 +61,7 @@ describe('a support request', () => {
     await press('Envoyer');
     await press("Voir mes demandes d'assistance");
     expect(openRoutes()).toEqual(['Main', 'MyHelps', 'Tickets']);
-    expect(screen.getAllByText('En attente de traitement')).toHaveLength(2);
+    expect(screen.getAllByText('Paiement')).toHaveLength(2);
   });
 
   test('asks a visitor to sign in first, and lets him leave', async () => {
@@ -149,12 +149,17 @@ describe('tickets', () => {
     expect(list().props.data).toEqual(['Résolues', ...Array(26).fill(expect.anything())]);
   });
 
-  test('the last message is shown on one line', async () => {
+  test('the last message is shown on one line; a ticket without one is said to wait', async () => {
     const last_message = { first_name: 'Julie', body: 'Bonjour,\n\n\nvoici&nbsp;tout', created_at: 'hier' };
-    const tickets_opened = [{ id: 1, title: 'Paiement', unread_messages: 0, last_message }];
+    const ticket = { title: 'Paiement', unread_messages: 0 };
+    const tickets_opened = [
+      { ...ticket, id: 1, last_message },
+      { ...ticket, id: 2, last_message: null },
+    ];
     await server.control('answer', { path: '/contact', data: { tickets_opened } });
     await openScreen('Tickets');
     expect(screen.getByText(/^Julie\s: Bonjour, {2}voici tout$/, { normalizer: (text) => text })).toBeVisible();
+    expect(screen.getByText('En attente de traitement')).toBeVisible();
   });
 
   test('a closed one takes no answer, and its files open on the web only', async () => {

@@ -57,8 +57,11 @@ test('only a build that was made for testers has the A/B switch', async () => {
 });
 
 describe('signing out', () => {
+  afterEach(() => jest.useRealTimers());
   const leave = async () => {
     await openMenu();
+    // On a slow machine the next page would come before the test has looked at this one.
+    jest.useFakeTimers();
     press('Se déconnecter');
     press('Confirmer la déconnexion');
   };
@@ -66,9 +69,9 @@ describe('signing out', () => {
   test('leads to the page that ends the session, once the server has agreed', async () => {
     await leave();
     await waitFor(() => expect(store.getState().profile.firstName).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Confirmer la déconnexion')).toBeNull());
     expect(getCurrentRoute()?.name).toBe('Menu');
     await waitFor(() => expect(getCurrentRoute()).toMatchObject({ name: 'Loading', params: { type: 'logout' } }));
-    expect(screen.queryByText('Confirmer la déconnexion')).toBeNull();
     await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('Loading'), { timeout: 5000 });
   });
 
@@ -76,7 +79,7 @@ describe('signing out', () => {
     await server.control('fail', { path: '/users/destroy_expo_token', status: 503 });
     await leave();
     await waitFor(() => expect(store.getState().alert.alerts[0]).toMatchObject({ level: 3 }));
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await act(() => jest.advanceTimersByTimeAsync(600));
     expect(getCurrentRoute()?.name).toBe('Menu');
     expect(screen.getByText('Camille')).toBeTruthy();
     expect(screen.getByRole('button', { name: 'Confirmer la déconnexion' })).toBeEnabled();
