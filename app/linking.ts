@@ -45,7 +45,9 @@ export const isBrowsersButton = () => globalThis.event?.type === 'popstate';
 /** How many entries forward the browser's history has just moved. */
 let stepsForward = 0;
 globalThis.navigation?.addEventListener('currententrychange', ({ from }) => {
-  stepsForward = (navigation.currentEntry?.index ?? 0) - from.index;
+  const index = navigation.currentEntry?.index ?? 0;
+  // After a reload, Firefox may not know where it comes from.
+  stepsForward = index - (from?.index ?? index);
 });
 
 /** After a reload, the browser's buttons arrive at screens without a link: nothing is left of these. */
