@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
-import { client } from '../../requests/client';
 import { getCurrentRoute } from '../../services/navigation';
 import { selectToast } from '../../store/alert';
 import { store } from '../../store/store';
+import { holdBack } from '../../testing/holdBack';
 import { beVisitor, openPart, openScreen, server } from '../../testing/openScreen';
 import { signInAnew } from '../../testing/signIn';
 
@@ -28,26 +28,6 @@ const searchIn = async (country: string) => {
   press('Sélectionner une adresse');
   press(country);
   await screen.findByLabelText('Adresse');
-};
-
-/** Holds back the matching answers until they are released. */
-const holdBack = (named: string) => {
-  const { transport } = client;
-  let letThrough = () => {};
-  const gate = new Promise<void>((open) => {
-    letThrough = open;
-  });
-  client.transport = async (request) => {
-    try {
-      return await transport(request);
-    } finally {
-      if (request.url.includes(named)) await gate;
-    }
-  };
-  return async () => {
-    letThrough();
-    await act(server.settled);
-  };
 };
 
 test('a visitor picks an address of the country that he has chosen', async () => {
@@ -164,7 +144,7 @@ test('a street typed by hand goes into the form with its city, once', async () =
 
 test('the answer to an older text changes nothing', async () => {
   await searchIn('France');
-  const letThrough = holdBack('merci');
+  const letThrough = holdBack(/merci/);
   type('3 rue mercière');
   await waitFor(() => expect(asked('autocomplete_address')).toHaveLength(1));
   type('3 rue garibaldi');
@@ -179,7 +159,7 @@ describe('while the details of a suggestion are asked', () => {
     await searchIn('France');
     type(text);
     const [row] = await screen.findAllByText(/Rue de Rivoli/);
-    const letThrough = holdBack('details_address');
+    const letThrough = holdBack(/details_address/);
     fireEvent.press(row!);
     return letThrough;
   };

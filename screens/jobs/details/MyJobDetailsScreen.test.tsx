@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getData, storeData } from '@tornelo/tornelo-ui';
-import { AppState, type AppStateStatus } from 'react-native';
 import { goBack, navigate, openAbove } from '../../../services/navigation';
 import { notificationsAllowed } from '../../../services/platform/push';
 import type { Job } from '../../../store/actions/jobs';
 import { store } from '../../../store/store';
 import { openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';
+import { watchAppState } from '../../../testing/watchAppState';
 
 jest.mock('../../../services/platform/push', () => ({ canAskNotifications: true, notificationsAllowed: jest.fn() }));
 
@@ -48,22 +48,8 @@ test('the request is asked for again on coming back, and stays in sight when not
 });
 
 describe('back from the background', () => {
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  beforeEach(() => {
-    listeners.clear();
-    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-      listeners.add(listener);
-      return { remove: () => void listeners.delete(listener) };
-    });
-  });
-  const comeBack = async () => {
-    act(() => {
-      for (const listener of listeners) listener('active');
-    });
-    await settled();
-  };
-
   test('the request is asked for again, also under the page of its fields', async () => {
+    const comeBack = watchAppState();
     const job = await demoJob(() => true);
     await open(job.id);
     act(() => navigate('MyJobsDetailsMore', { jobId: job.id }));
@@ -74,6 +60,7 @@ describe('back from the background', () => {
   });
 
   test('the request in front is asked for last: the newest stops the others', async () => {
+    const comeBack = watchAppState();
     const front = await demoJob(() => true);
     const other = await demoJob(({ id }) => id !== front.id);
     await open(front.id);

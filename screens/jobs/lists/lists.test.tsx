@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, FlatList } from 'react-native';
+import { FlatList } from 'react-native';
 import { demoCustomer } from '../../../marketplace/demo/demo';
 import { shelves } from '../../../marketplace/testing/testBooking';
 import { getCurrentRoute, navigate } from '../../../services/navigation';
@@ -7,6 +7,7 @@ import { decrementBadgeCountAsync } from '../../../services/phone/push';
 import { store } from '../../../store/store';
 import { beVisitor, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';
+import { watchAppState } from '../../../testing/watchAppState';
 
 jest.mock('../../../services/phone/push', () => ({
   ...jest.requireActual('../../../services/phone/push'),
@@ -48,17 +49,7 @@ describe('requests', () => {
   });
 
   test('back from the background, the list shows the offers that came meanwhile; under another tab it asks nothing', async () => {
-    const listeners = new Set<(state: AppStateStatus) => void>();
-    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-      listeners.add(listener);
-      return { remove: () => void listeners.delete(listener) };
-    });
-    const comeBack = async () => {
-      act(() => {
-        for (const listener of listeners) listener('active');
-      });
-      await settled();
-    };
+    const comeBack = watchAppState();
     dispatch({ type: 'POST_NEW_JOB', params: shelves, callback: () => {} });
     await settled();
     await openScreen('Jobs');
