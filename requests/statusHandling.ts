@@ -44,7 +44,9 @@ const signedOut: Handler = async (dispatch, { request: { headers, url } }) => {
 const notForYou: Handler = (dispatch, { refusal, pageStillShows }) => {
   // It closes the page that asked, not one that the customer has opened since and may be writing on.
   if (pageStillShows()) leaveRefused();
-  dispatch({ type: 'DISPATCH_ERROR_RESULT', error: failureOf(refusal).message });
+  // What is wrong with a field is for the request's own toast to tell.
+  const answer = refusal.response?.data as { error_message?: unknown } | null;
+  dispatch({ type: 'DISPATCH_ERROR_RESULT', error: failureOf({ error_message: answer?.error_message }).message });
 };
 
 const outdated: Handler = (dispatch, { request }) => {

@@ -16,11 +16,7 @@ test.each([
     refused({ errors: [{ title: { min: 3 } }, null], error_message: 'Refusé' }),
     'Refusé',
   ],
-  [
-    'the whole, for what is not there',
-    refused({ errors: [{ id: 'inconnu' }], error_message: 'Introuvable' }, 404),
-    'Introuvable',
-  ],
+  ['the code at fault, where it is not found', refused({ errors: [{ code: 'Inconnu' }] }, 404), 'Inconnu'],
   ['the sign-out, for a refused token', refused({ error_message: 'Jeton invalide' }, 401), 'Vous avez été déconnecté'],
   ['a refused voucher', { error_message: 'Déjà utilisé' }, 'Déjà utilisé'],
   ['a voucher that could not be checked', undefined, 'Vérifiez votre connexion internet'],

@@ -39,8 +39,11 @@ export const failureOf = (error: unknown, fallback = t('alert.error')): Failure 
   // The same text as the sign-out's toast, so that a caller's own toast doesn't change the message.
   if (answer.status === 401) return { kind: 'signedOut', message: t('errors.logout'), ...details };
 
-  const aboutFields = answer.status === 403 || answer.status === 404 ? [] : faults.flatMap(Object.values).flat();
   // A server that broke down, or a gateway in its place, doesn't say what became of the request.
   const kind = Number(answer.status) >= 500 ? 'other' : 'refused';
-  return { kind, message: [...aboutFields, error_message].find(isText) ?? fallback, ...details };
+  return {
+    kind,
+    message: [...faults.flatMap(Object.values).flat(), error_message].find(isText) ?? fallback,
+    ...details,
+  };
 };
