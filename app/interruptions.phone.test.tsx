@@ -195,14 +195,17 @@ test.each([
   },
 );
 
-test.each([
-  ['the one in front', undefined, 1001],
-  ['the one below, as long as the other is still loading', 1000, 1037],
-])('of two open forms that the app closes, %s is kept', async (_, delay, category) => {
+test.each<[string, { category: number; delay?: number; touched?: boolean }]>([
+  ['the one in front', { category: 1039 }],
+  ['the one below, as long as nobody has touched the other', { touched: false, category: 1037 }],
+  ['the one below, as long as the other is still loading', { delay: 1000, category: 1037 }],
+])('of two open forms that the app closes, %s is kept', async (_, { delay, touched = !delay, category }) => {
   await openScreen('JobFormBeta', { categoryId: 1037 });
+  fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
   if (delay) await server.control('answer', { path: '/jobs/new', delay });
-  act(() => handleNotification({ data: { redirection: 'form', redirection_id: 1001 } }));
+  act(() => handleNotification({ data: { redirection: 'form', redirection_id: 1039 } }));
   if (!delay) await settled();
+  if (touched) fireEvent.changeText(screen.getByDisplayValue('Pose de clôture extérieure'), 'Un portail');
   await tapNotification('home');
   expect(await readDraft()).toMatchObject({ category });
 });
