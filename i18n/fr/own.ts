@@ -21,6 +21,7 @@ export const own = {
   'page.refresh': 'Actualiser',
   'payment.about': 'En savoir plus : %{subject}',
   'payment.changed': 'Le prix ou la carte enregistrée a changé. Vérifiez, puis validez à nouveau.',
+  'photos.notSent': "Une photo n'a pas pu être envoyée.",
   'profile.stars': '%{rate} sur 5',
   'referral.copied': 'Votre invitation est copiée : collez-la dans un message.',
   'referral.noContacts':

@@ -20,6 +20,7 @@ export const own: Record<keyof typeof french, string> = {
   'page.refresh': 'Vernieuwen',
   'payment.about': 'Meer weten: %{subject}',
   'payment.changed': 'De prijs of de opgeslagen kaart is gewijzigd. Controleer het en bevestig opnieuw.',
+  'photos.notSent': 'Een foto kon niet worden verzonden.',
   'profile.stars': '%{rate} van 5',
   'referral.copied': 'Uw uitnodiging is gekopieerd: plak hem in een bericht.',
   'referral.noContacts': 'Deze browser geeft geen toegang tot uw contacten. Ga terug en deel uw link.',

@@ -8,6 +8,8 @@ export interface JobFormStep extends FormStep {
   disabled?: boolean;
   /** Replaces the step's own heading. */
   Title?: string;
+  /** A file is on its way: the customer may go on, but not send the request without it. */
+  isUploading?: boolean;
 }
 
 /** Each of its keys replaces the step's own. */

@@ -8,7 +8,6 @@ const NO_PHOTOS: (UploadedPhoto | undefined)[] = [undefined, undefined, undefine
 
 export const useCommonPhotos = () => {
   const [photos, setPhotos] = useState(NO_PHOTOS);
-  const [isUploading, setUploading] = useState(false);
   const uploads = usePhotoUploads();
   const [photo1, photo2, photo3] = photos;
 
@@ -18,18 +17,8 @@ export const useCommonPhotos = () => {
   const photosConfig = ({ override }: { override?: Override } = {}) =>
     stepOf(
       t('request.step2'),
-      <PhotosSelector
-        photo1={photo1}
-        photo2={photo2}
-        photo3={photo3}
-        onChange={put}
-        onUploading={setUploading}
-        uploads={uploads}
-      />,
-      {
-        // Going on during an upload would post the request without that picture.
-        Button: { Title: t('common.next'), loading: isUploading },
-      },
+      <PhotosSelector photo1={photo1} photo2={photo2} photo3={photo3} onChange={put} uploads={uploads} />,
+      { isUploading: uploads.some(({ picked }) => typeof picked?.percent === 'number') },
       override,
     );
 

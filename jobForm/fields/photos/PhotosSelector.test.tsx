@@ -23,7 +23,6 @@ const pictures = { bulb: 'data:image/jpg;base64,/9j/2Q==', shelf: 'data:image/jp
 
 let server: ReturnType<typeof connectMarketplace>;
 let photos: Record<number, UploadedPhoto | undefined>;
-let isUploading: boolean;
 let leaveStep: () => void;
 
 const Form = () => {
@@ -40,9 +39,6 @@ const Form = () => {
         photo3={slots[3]}
         uploads={uploads}
         onChange={(slot, photo) => setSlots({ ...slots, [slot]: photo })}
-        onUploading={(now) => {
-          isUploading = now;
-        }}
       />
     )
   );
@@ -72,7 +68,6 @@ test('a visitor’s photo is uploaded, can be removed, and belongs to the reques
   await pick(3, 'bulb');
   await pick(1, 'shelf');
   await waitFor(() => expect(photos).toMatchObject({ 1: { uri: pictures.shelf }, 3: { uri: pictures.bulb } }));
-  expect(isUploading).toBe(false);
   const { id } = photos[3]!;
 
   fireEvent.press(screen.getAllByRole('button', { name: 'Supprimer' })[0]!);
@@ -89,14 +84,12 @@ test('a photo that could not be sent stays, also while the customer is on anothe
   server.setReachable(false);
   await pick(1, 'bulb');
   await screen.findByRole('button', { name: 'Renvoyer' });
-  expect(store.getState().alert.alerts[0]).toMatchObject({ level: 3 });
-  expect(isUploading).toBe(false);
+  expect(store.getState().alert.alerts[0]).toMatchObject({ message: "Une photo n'a pas pu être envoyée." });
 
   act(leaveStep);
   act(leaveStep);
   server.setReachable(true);
   fireEvent.press(screen.getByRole('button', { name: 'Renvoyer' }));
-  expect(isUploading).toBe(true);
   await waitFor(() => expect(photos[1]).toMatchObject({ uri: pictures.bulb }));
   expect(screen.queryByText('Renvoyer')).toBeNull();
 });
@@ -126,5 +119,4 @@ test('a second pick replaces the first, whichever answer comes first', async () 
   await act(async () => waiting[0]!());
   await server.settled();
   expect(photos[1]).toMatchObject({ uri: pictures.shelf });
-  expect(isUploading).toBe(false);
 });

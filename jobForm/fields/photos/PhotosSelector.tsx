@@ -15,8 +15,6 @@ interface PhotosSelectorProps {
   photo3?: ShownPhoto;
   /** Called with the slot, 1 to 3, and its new photo; without a photo it is empty now. */
   onChange?: (slot: number, photo?: UploadedPhoto) => void;
-  /** Reports whether uploads are running: a request posted meanwhile would lack those photos. */
-  onUploading?: (isUploading: boolean) => void;
   /** Pass the form's own uploads to keep failed photos after this component unmounts. */
   uploads?: ReturnType<typeof usePhotoUploads>;
   editable?: boolean;
@@ -32,7 +30,6 @@ export const PhotosSelector = ({
   photo2,
   photo3,
   onChange,
-  onUploading,
   uploads,
   editable = true,
   containerStyle,
@@ -41,8 +38,6 @@ export const PhotosSelector = ({
   const ownUploads = usePhotoUploads();
   const slots = uploads ?? ownUploads;
   const photos = [photo1, photo2, photo3];
-  const isUploading = slots.some(({ picked }) => typeof picked?.percent === 'number');
-  useEffect(() => onUploading?.(isUploading), [isUploading]);
 
   // An upload may finish after a re-render: it must call the latest `onChange`.
   const report = useRef(onChange);

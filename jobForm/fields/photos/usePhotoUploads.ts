@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { mustHave, post } from '../../../requests/Api';
 import { useAuth } from '../../../services/account/AuthContext';
 import { failureOf } from '../../../services/failure';
+import { t } from '../../../services/localizer';
 import { filePart } from '../../../services/platform/filePart';
 import { useDispatch } from '../../../store/useDispatch';
 
@@ -55,7 +56,10 @@ const usePhotoUpload = () => {
     } catch (error) {
       if (signal.aborted) return;
       setPicked({ uri, percent: null });
-      dispatch({ type: 'DISPATCH_ERROR', error: failureOf(error).message });
+      // The customer may be on another step by now: the network alone wouldn't say what has failed.
+      const notSent = t('photos.notSent');
+      const { kind, message } = failureOf(error, notSent);
+      dispatch({ type: 'DISPATCH_ERROR', error: kind === 'noNetwork' ? notSent : message });
     }
   };
 
