@@ -71,7 +71,6 @@ test('what the customer has changed after a lost answer is posted', async () => 
 
 test('an equal one that was posted elsewhere is no answer to another text', async () => {
   await post('/jobs', { ...shelves, title: 'Une autre', description: 'Posée ailleurs' });
-  await refuse('GET');
   await pressInVain(() => loseNext('POST'));
   expect(await press()).toMatchObject({ title: shelves.title });
   expect(await posted()).toHaveLength(1);
@@ -79,19 +78,8 @@ test('an equal one that was posted elsewhere is no answer to another text', asyn
 
 test.each<[string, () => unknown, number]>([
   ['has been posted, and is wanted twice', () => press(), 2],
-  [
-    'never arrived, beside an equal one, without a list',
-    async () => {
-      await press();
-      await refuse('GET');
-      await pressInVain(() => loseNext('POST'));
-    },
-    2,
-  ],
   ['never arrived, beside an equal one', () => press().then(() => pressInVain(() => loseNext('POST'))), 2],
-  ['was refused', () => pressInVain(() => refuse('POST')).then(() => refuse('GET')), 1],
-  ['is the first, while the list is refused', () => refuse('GET'), 1],
-  ['is the first, while the list gets no answer', () => loseNext('GET'), 1],
+  ['was refused', () => pressInVain(() => refuse('POST')), 1],
 ])('a request that %s is posted by the next press', async (_, before, count) => {
   await before();
   const job = await press();

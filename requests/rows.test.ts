@@ -163,7 +163,6 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
 
   POST_NEW_JOB: [
     { params: { ...shelves, start_hour: null }, callback: ignore },
-    ['GET /jobs', { per_page: '5' }],
     ['POST /jobs', { ...shelves, start_hour: null }],
   ],
   GET_JOBS: [{}, ['GET /jobs', { per_page: '5' }]],
