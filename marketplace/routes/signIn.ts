@@ -92,7 +92,8 @@ export const signIn = new Hono<Env>()
     return answer<Answer<'LOGIN_APPLE'>>(c, socialSignIn(c, apple_id, applePeople.get(apple_id) ?? person));
   })
   .post('/users', (c) => {
-    const address = readFreeEmail(c);
+    // Who signs up with Apple may have no address here.
+    const address = c.var.fields.apple_id && !c.var.fields.email ? '' : readFreeEmail(c);
     const sent = read(c, {
       password: newPassword,
       address_country: country,

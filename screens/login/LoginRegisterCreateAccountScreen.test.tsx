@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { storedValue } from '@tornelo/tornelo-ui';
 import { facebookToken } from '../../services/platform/facebook';
 import { beVisitor, openScreen, press, sentTo } from '../../testing/openScreen';
 
@@ -22,18 +23,33 @@ const signUpWith = async (account: RegExp) => {
 };
 
 test.each([
-  [/Facebook/, { access_token: 'Zoé Lambert' }],
-  [/Apple/, { apple_id: 'apple-7' }],
-])('an account of %s that brings no e-mail address registers with the one that is typed', async (account, identity) => {
-  jest.mocked(facebookToken).mockResolvedValue('Zoé Lambert');
-  await signUpWith(account);
-  for (const unusable of ['', 'zoe@kavoro']) {
-    type('Adresse e-mail', unusable);
-    expect(registerButton()).toBeDisabled();
-  }
-  type('Adresse e-mail', 'zoe@kavoro.test');
+  [/Facebook/, { access_token: 'Zoé Lambert' }, ['', 'zoe@kavoro']],
+  [/Apple/, { apple_id: 'apple-7' }, ['zoe@kavoro']],
+])(
+  'an account of %s that brings no e-mail address registers with the one that is typed',
+  async (account, identity, unusable) => {
+    jest.mocked(facebookToken).mockResolvedValue('Zoé Lambert');
+    await signUpWith(account);
+    for (const address of unusable) {
+      type('Adresse e-mail', address);
+      expect(registerButton()).toBeDisabled();
+    }
+    type('Adresse e-mail', 'zoe@kavoro.test');
+    await press("S'inscrire");
+    expect(sentTo('/users').map(({ body }) => body)).toMatchObject([{ email: 'zoe@kavoro.test', ...identity }]);
+  },
+);
+
+test('an account of Apple that brings no e-mail address can do without', async () => {
+  await signUpWith(/Apple/);
+  const field = screen.getByLabelText('Adresse e-mail');
+  fireEvent(field, 'focus');
+  fireEvent(field, 'blur');
+  expect(screen.queryByText('Vous devez renseigner un e-mail')).toBeNull();
   await press("S'inscrire");
-  expect(sentTo('/users').map(({ body }) => body)).toMatchObject([{ email: 'zoe@kavoro.test', ...identity }]);
+  expect(sentTo('/users')[0]?.body).not.toHaveProperty('email');
+  await screen.findByRole('tab', { name: 'Accueil' });
+  expect(await storedValue('token')).toBeTruthy();
 });
 
 test('an address that the account brings is sent as it came, and can’t be changed', async () => {

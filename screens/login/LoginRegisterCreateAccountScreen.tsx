@@ -27,13 +27,15 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
   const button = useRef<View>(null);
   const dispatch = useDispatch();
 
-  const hasEmail = !!given || EMAIL.test(email);
+  // Apple tells the address the first time only.
+  const canDoWithoutEmail = !!appleToken;
+  const hasEmail = !!given || EMAIL.test(email) || (canDoWithoutEmail && !email);
   const isComplete = nameIsValid(firstName) && lastName !== '' && password.length >= SHORTEST_PASSWORD && hasEmail;
 
   const register = ({ country, optin }: { country: string; optin: boolean }) =>
     dispatch({
       type: 'REGISTER',
-      email,
+      email: email || undefined,
       password,
       firstName,
       lastName,
@@ -53,6 +55,7 @@ export const LoginRegisterCreateAccountScreen = ({ route }: SignInScreenProps<'L
         <Input.Text label={t('common.email')} value={given} readOnly />
       ) : (
         <EmailField
+          optional={canDoWithoutEmail}
           value={email}
           onChangeText={setEmail}
           submitBehavior="submit"

@@ -47,6 +47,14 @@ test('shows the customer, and asks the server anew after each visit elsewhere', 
   await waitFor(() => expect(asked('/profile')).toBe(2));
 });
 
+test('a customer without an e-mail address stays in sight while the page loads again', async () => {
+  await server.control('answer', { path: '/profile', data: { user: { email: null } }, times: 2 });
+  await openMenu();
+  press('Assurance');
+  act(() => navigationRef.goBack());
+  expect(screen.getByText('Camille')).toBeVisible();
+});
+
 test('only a build that was made for testers has the A/B switch', async () => {
   await openMenu();
   expect(screen.queryByText('A/B TEST NEW VERSION')).toBeNull();

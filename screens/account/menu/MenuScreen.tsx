@@ -39,7 +39,7 @@ export const MenuScreen = () => {
   const signOutSheet = useRef<BottomModalHandle>(null);
   usePageTitle(t('navigation.account'));
   // Placeholders show during the first load only: later visits show the previous answer.
-  const isAwaited = profile.email === null && load.status === 'waiting';
+  const isAwaited = profile.jobsPosted === null && load.status === 'waiting';
 
   return (
     <PageContainer style={styles.page}>
