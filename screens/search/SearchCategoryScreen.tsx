@@ -9,7 +9,7 @@ import {
   PageContainer,
   SearchBarV2,
   spacing,
-  useBackKey,
+  useBrowserBack,
 } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -81,7 +81,7 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
   };
   const hasPrevStep = path.length > 0 && !categoryId;
   const goToPrevStep = () => (hasPrevStep ? setPath(path.slice(0, -1)) : goBack());
-  useBackKey(goToPrevStep, hasPrevStep);
+  useBrowserBack(goToPrevStep, hasPrevStep);
   const goToOtherCategories = () => {
     if (isTyped) return sheet.current?.open();
     void logEvent(EVENTS.askForCustomJob);

@@ -121,7 +121,7 @@ export { Modal } from './components/sheets/MajInformation';
 export { SheetHeader } from './components/sheets/SheetGrip';
 export { SlidingPanel } from './components/sheets/SlidingPanel';
 export { ModalWindow, TopLayer } from './components/sheets/screenWindows';
-export { useBackClosesSheet, useBackKey } from './components/sheets/useBackKey';
+export { useBackClosesSheet, useBackKey, useBrowserBack } from './components/sheets/useBackKey';
 export { drawSlot, type Slot } from './components/slot';
 export * from './device/imagePicker';
 export { isWebAddress, openURL } from './device/openURL';

@@ -1,23 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
-import { BackHandler, type HardwareBackPressEvent } from 'react-native';
+import { screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '../../../services/navigation';
 import { answerBank, newOffer } from '../../../testing/booking';
 import { followLink } from '../../../testing/followLink';
 import { openRoutes, openScreen, press, server } from '../../../testing/openScreen';
+import { watchBackKey } from '../../../testing/watchBackKey';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
-
-type Listener = Parameters<typeof BackHandler.addEventListener>[1];
-
-/** As the phone does it: the newest listener is asked first. */
-const watchBackKey = () => {
-  const listeners = new Set<Listener>();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) };
-  });
-  return () => act(() => void [...listeners].reverse().some((listener) => listener({} as HardwareBackPressEvent)));
-};
 
 test('the back key leaves a payment’s page for the booking as it was, and the success for no pay button', async () => {
   const pressBackKey = watchBackKey();

@@ -21,5 +21,8 @@ export const useBackKey = (goBack: () => void, _hasPrevious: boolean) => {
   }, [navigation]);
 };
 
+/** For a page that Android's back key closes from every level. */
+export const useBrowserBack = (_goBack: () => void, _hasPrevious: boolean) => {};
+
 /** Android gives its back key to an open sheet by itself. */
 export const useBackClosesSheet = () => {};

@@ -21,5 +21,8 @@ export const useBackKey = (goBack: () => void, hasPrevious: boolean) => {
   );
 };
 
+/** The same, for a page that Android's back key closes from every level. */
+export const useBrowserBack = useBackKey;
+
 /** The browser's back button closes an open sheet, not the screen under it with all that was typed. */
 export const useBackClosesSheet = () => useBackKey(() => {}, false);
