@@ -3,10 +3,10 @@ import type { Job, TopCategory } from './actions/jobs';
 import { slice } from './slice';
 
 export interface Home {
-  /** None until the first answer. */
   reminders: Reminder[] | null;
   banners: BannerKey[];
   priority_banners: BannerKey[] | null;
+  /** None until the first answer. */
   top_categories: TopCategory[] | null;
 }
 

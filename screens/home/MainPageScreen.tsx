@@ -91,7 +91,7 @@ export const MainPageScreen = () => {
           // Tiles take half of the window's width: beside a scroll bar, only one would fit in a row.
           showsVerticalScrollIndicator={false}
           stickyHeaderIndices={[0]}
-          refreshControl={pullControl({ ...load, isRefreshing: load.isRefreshing && !!home.reminders })}
+          refreshControl={pullControl({ ...load, isRefreshing: load.isRefreshing && !!home.top_categories })}
           contentContainerStyle={styles.content}
         >
           {getHomeConfig()
