@@ -54,7 +54,9 @@ export const PaymentMethodSheet = ({
       enter: () =>
         navigate('AddCreditCard', {
           creditCardType: 'visa_mastercard',
-          onSuccess: (card) => entered({ method: 'visa_mastercard', card }),
+          // No more of the number than is shown: the choice may be kept in the store.
+          onSuccess: ({ cardId, cardNumber }) =>
+            entered({ method: 'visa_mastercard', card: { cardId, cardNumber: cardNumber.slice(-4) } }),
         }),
     },
     {

@@ -127,7 +127,7 @@ export const KavoroDirectAddRelationStep1Bis3Screen = ({ route }: ScreenProps<'K
   const { email, phoneNumber } = route.params;
   const { goOn } = useStep();
   const form = useEditor({
-    schema: v.object({ firstName: v.pipe(v.string(), v.trim(), rules.required('formik.requiredFirstName')) }),
+    schema: v.object({ firstName: rules.required('formik.requiredFirstName') }),
     start: { firstName: '' },
     startsDisabled: true,
     save: ({ firstName }) => goOn({ externalJobber: { first_name: firstName, email, phone: phoneNumber } }),

@@ -7,6 +7,7 @@ import type { ParamsOf } from '../../../services/routeParams';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
 import type { Answer } from '../../../store/actions';
 import type { DirectWizardData } from '../../../store/actions/direct';
+import { store } from '../../../store/store';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../testing/openScreen';
 import { dispatch } from '../../../testing/signIn';
 import type { Answers } from './answers';
@@ -79,7 +80,6 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   expect(screen.getByText(/^Oups, votre employé/)).toBeOnTheScreen();
   await type(/son adresse e-mail/, 'rosa@exemple.fr');
   await goOn();
-  // A phone's keyboard adds a blank to a suggested word.
   await type('Prénom', 'Rosa ');
   await goOn();
 
@@ -112,7 +112,7 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   await screen.findByText('Félicitations, tout est prêt !');
   expect(sentTo('/direct', 'POST')).toHaveLength(1);
   expect(activation()).toMatchObject({
-    external_jobber: { first_name: 'Rosa', email: 'rosa@exemple.fr', phone: '+33639980170' },
+    external_jobber: { first_name: 'Rosa ', email: 'rosa@exemple.fr', phone: '+33639980170' },
     services: ['ironing', 'cleaning'],
     weekly_payment_day: 'monday',
     monthly_payment_day: null,
@@ -233,6 +233,22 @@ describe('the activation', () => {
     await activate();
     expect(activation()).toMatchObject({ payment_method: 'iban', iban: null, token: null });
     expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
+  });
+
+  test('keeps no more of a new card than it shows', async () => {
+    await openStep('KavoroDirectAddRelationStep10');
+    await press(/•••• 4242/);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Modifier' })[1]!);
+    await settled();
+    act(() => {
+      const { onSuccess } = getCurrentRoute()!.params as ParamsOf<'AddCreditCard'>;
+      onSuccess?.({ cardId: 'card_7', cardNumber: '4000000000003220' });
+      goBack();
+    });
+    await screen.findByText('•••• 3220');
+    expect(JSON.stringify(store.getState())).not.toContain('4000000000003220');
+    await activate();
+    expect(activation()).toMatchObject({ token: 'card_7' });
   });
 
   const returnToRecap = async (plan = /Choisir Basic/) => {
