@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useLayoutEffect, useRef, useState } from '
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import { isCloseToBottom } from '../../services/phone/scroll';
+import { screensAhead } from '../../services/platform/screensAhead';
 import type { Load } from './load';
 import { pullControl } from './pull';
 import { Unloaded } from './Unloaded';
@@ -29,10 +30,7 @@ interface PagedListProps<Item>
   ref?: Ref<FlatList<Item>>;
 }
 
-/** The Tab key scrolls no further than to the last row, and then leaves the list: the next page has to be there before. */
-const SCREENS_AHEAD = 1;
-
-/** A virtualised list that asks for its next page before its end comes into view. */
+/** A virtualised list that asks for its next page when its end comes near. */
 export const PagedList = <Item,>({
   data,
   load,
@@ -69,9 +67,9 @@ export const PagedList = <Item,>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       // `onEndReached` covers a list too short to scroll; at the very end, `onScroll` retries a page that failed.
       onEndReached={loadMore}
-      onEndReachedThreshold={SCREENS_AHEAD}
+      onEndReachedThreshold={screensAhead}
       onScroll={(event) => {
-        if (isCloseToBottom(event.nativeEvent, hasFailed ? 0 : SCREENS_AHEAD)) loadMore();
+        if (isCloseToBottom(event.nativeEvent, hasFailed ? 0 : screensAhead)) loadMore();
         onScroll?.(event);
       }}
       ListEmptyComponent={data ? empty : <Unloaded load={load} />}
