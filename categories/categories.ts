@@ -13,6 +13,8 @@ export interface CategoryNode {
 
 const leaves = (ids: CategoryId[]): CategoryNode[] => ids.map((id) => ({ id }));
 
+let subjects: CategoryNode[] | undefined;
+
 const categories: CategoryNode[] = [
   {
     id: 20,
@@ -78,9 +80,10 @@ const categories: CategoryNode[] = [
   { id: 26, subcategories: leaves([7014, 7015, 7016, 7018, 7019, 7020, 7021, 7022, 7099]) },
   {
     id: 29,
-    /** Read anew: the country isn't known at import time, and a sign-in may change it. */
+    /** Taken when they are first asked for, and kept: the country isn't known at import time. */
     get subcategories() {
-      return leaves(getSubjectsForCountry().flatMap((subject) => SUBJECTS_CATEGORIES[subject]));
+      subjects ??= leaves(getSubjectsForCountry().flatMap((subject) => SUBJECTS_CATEGORIES[subject]));
+      return subjects;
     },
   },
 ];
