@@ -9,7 +9,6 @@ export const MOVE_TITLE = 'Nous calculons votre déménagement idéal';
 
 const SECOND_TEXT_DELAY = 1500;
 const SHOWN_FOR = 2500;
-const PATIENCE = 10_000;
 
 interface Estimate {
   distance_in_meters: number;
@@ -35,10 +34,7 @@ const askForRoad = async (from?: Located | null, to?: Located | null): Promise<E
     destination_longitude: to?.location?.longitude,
   };
   // Every status is accepted: a 403 or 404 would leave the form, and there is a local estimate to fall back on.
-  const { data } = await Api.get<Partial<Estimate> | null>('/jobs/distance_and_duration', query, {
-    timeout: PATIENCE,
-    anyStatus: true,
-  });
+  const { data } = await Api.get<Partial<Estimate> | null>('/jobs/distance_and_duration', query, { anyStatus: true });
   const { distance_in_meters, duration_in_seconds } = data?.data ?? {};
   if (typeof distance_in_meters !== 'number' || typeof duration_in_seconds !== 'number') return;
   return { distance_in_meters, duration_in_seconds };
