@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { allowFirebase } from '../services/platform/analytics';
 import * as platform from '../services/platform/platformName';
 import { askTracking } from '../services/platform/tracking';
+import { store } from '../store/store';
 import { connectMarketplace } from '../testing/marketplace';
 import { startUp } from './startUp';
 
@@ -33,4 +34,14 @@ test('a second start of the screens, as for a new font size on Android, listens 
   const listeners = jest.mocked(AppState.addEventListener).mock.calls.length;
   await startUp();
   expect(AppState.addEventListener).toHaveBeenCalledTimes(listeners);
+});
+
+test('a second start of the screens ends staff mode, and shows nothing more of the customer', async () => {
+  const customer = { id: 7, first_name: 'Élise' };
+  store.dispatch({ type: 'GET_MENU_INFOS_RESULT', result: { data: { data: { user: customer } } } });
+  await startUp();
+  expect(store.getState().profile).toMatchObject({ firstName: 'Élise' });
+  store.dispatch({ type: 'SET_VELT_MODE_RESULT' });
+  await startUp();
+  expect(store.getState().profile).toMatchObject({ firstName: null, velt: null });
 });
