@@ -99,7 +99,8 @@ describe('as a sheet', () => {
     await answer({ description: 'Je suis Karim' }, { delay: 300 });
     fireEvent.press(screen.getByRole('checkbox', { name: /^4 sur 5/ }));
     fireEvent(window()!, 'requestClose');
-    await waitFor(() => expect(window()).toBeFalsy(), { timeout: 10_000 });
+    // A failed look would print the whole component, which takes longer than the wait.
+    await waitFor(() => expect(!window()).toBe(true), { timeout: 10_000 });
 
     show({ id: 518, first_name: 'Gérard', avatar: null, can_reserve: true });
     await screen.findByText(/Quarante ans de bricolage/, {}, { timeout: 10_000 });
