@@ -90,6 +90,7 @@ export const JobCommentsScreen = ({ route: { params } }: ScreenProps<'JobComment
           ref={list}
           data={stored?.comments}
           load={load}
+          contentContainerStyle={styles.list}
           paging={{
             page: stored?.page,
             totalPages: stored?.total_pages,
@@ -146,6 +147,8 @@ const Comment = ({ comment, onPress }: { comment: JobComment; onPress: () => voi
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // What stands below the list keeps the bottom edge clear.
+  list: { paddingBottom: spacing.m },
   avatar: { alignSelf: 'flex-start' },
   closed: { padding: spacing.m, paddingBottom: paddingIphoneX(spacing.ml) },
 });

@@ -1,4 +1,5 @@
-import { ListConversation } from '@tornelo/tornelo-ui';
+import { ListConversation, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PagedList } from '../../../components/page/PagedList';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
@@ -27,6 +28,7 @@ export const DiscussionsScreen = () => {
         <PagedList
           load={load}
           data={listed(inProgress)}
+          contentContainerStyle={styles.list}
           renderItem={({ item }) => <Conversation discussion={item} canReply />}
           empty={<NoDiscussions />}
         />
@@ -35,6 +37,7 @@ export const DiscussionsScreen = () => {
         <PagedList
           load={load}
           data={listed(terminated.data)}
+          contentContainerStyle={styles.list}
           paging={{ ...terminated, isLoading, loadMore: () => dispatch({ type: 'GET_MORE_DISCUSSIONS' }) }}
           renderItem={({ item }) => <Conversation discussion={item} canReply={false} />}
           empty={<NoDiscussions />}
@@ -69,3 +72,8 @@ const Conversation = ({ discussion, canReply }: { discussion: Discussion; canRep
     />
   );
 };
+
+const styles = StyleSheet.create({
+  // The tab bar keeps the bottom edge clear.
+  list: { paddingBottom: spacing.m },
+});
