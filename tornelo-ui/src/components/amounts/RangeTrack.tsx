@@ -97,6 +97,8 @@ export const RangeTrack = ({
         minimumValue={minValue}
         maximumValue={maxValue}
         step={step}
+        // A swipe that begins beside the thumb is meant for the page.
+        trackClickable={false}
         minimumTrackTintColor={colors.primary500}
         maximumTrackTintColor={colors.lightMuted}
         renderThumbComponent={renderThumb}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { Slider } from './Slider';
 // Preloads the lazy slider, or the first test would time out waiting for it.
 import './RangeTrack';
@@ -20,6 +21,15 @@ test('a screen reader moves the thumb by steps and within the range', async () =
   screen.rerender(<Slider {...handlers} values={[40]} minValue={1} maxValue={40} />);
   step(0, 'increment');
   expect(handlers.onValuesChange).toHaveBeenCalledTimes(1);
+});
+
+test('a finger takes the thumb only: beside it, a swipe scrolls the page', async () => {
+  render(<Slider {...handlers} values={[1]} minValue={1} maxValue={40} />);
+  await act(async () => {});
+  const track = screen.UNSAFE_getAllByType(View).find(({ props }) => props.onStartShouldSetResponder)!;
+  const takes = (locationX: number) =>
+    fireEvent(track, 'startShouldSetResponder', { nativeEvent: { locationX, locationY: 20 } });
+  expect([takes(20), takes(200)]).toEqual([true, false]);
 });
 
 test('two thumbs meet but do not cross, and have no pop-up', async () => {
