@@ -58,16 +58,24 @@ export const PagedList = <Item,>({
     setAskedAfter(paging.page);
     paging.loadMore();
   };
+  const listHeight = useRef(0);
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
       {...list}
       data={data}
       refreshControl={pull ? pullControl(load) : undefined}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-      // `onEndReached` covers a list too short to scroll; at the very end, `onScroll` retries a page that failed.
+      contentContainerStyle={[styles.content, !data?.length && styles.empty, contentContainerStyle]}
       onEndReached={loadMore}
       onEndReachedThreshold={screensAhead}
+      onLayout={({ nativeEvent }) => {
+        listHeight.current = nativeEvent.layout.height;
+      }}
+      // `onEndReached` misses the end of rows that are all drawn at once: a list too short to scroll would stay so.
+      onContentSizeChange={(_, height) => {
+        if (height > 0 && height <= listHeight.current) loadMore();
+      }}
+      // At the very end, a scroll retries a page that failed.
       onScroll={(event) => {
         if (isCloseToBottom(event.nativeEvent, hasFailed ? 0 : screensAhead)) loadMore();
         onScroll?.(event);
@@ -93,6 +101,8 @@ export const PagedList = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: paddingIphoneX(spacing.m) },
+  content: { paddingBottom: paddingIphoneX(spacing.m) },
+  // Not with rows: a content that stays as high as the list reports no new end.
+  empty: { flexGrow: 1 },
   more: { height: spacing.xl, alignItems: 'center', justifyContent: 'center' },
 });
