@@ -6,6 +6,7 @@ import { usePageTitle } from '../../../../components/page/usePageTitle';
 import { GuaranteeModal } from '../../../../components/sheets/GuaranteeModal';
 import { DateSelector } from '../../../../jobForm/fields/date/DateSelector';
 import { HourSelector } from '../../../../jobForm/fields/hour/HourSelector';
+import { getDefaultHours } from '../../../../jobForm/fields/hour/startHours';
 import { t } from '../../../../services/localizer';
 import { goBack } from '../../../../services/navigation';
 import type { ScreenProps } from '../../../../services/routeParams';
@@ -19,6 +20,8 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
   const current = 'offer' in params ? undefined : params;
   const [date, setDate] = useState(current?.date);
   const [startHour, setStartHour] = useState(current?.hour ?? null);
+  /** Childcare may begin at any hour. */
+  const fullHours = current?.hour != null && !getDefaultHours().includes(current.hour);
   const isBusy = useSelector(selectLoading(current ? 'editDateAndHour' : 'cancelOffer'));
   const dispatch = useDispatch();
   const guarantees = useRef<BottomModalHandle>(null);
@@ -56,6 +59,7 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
           <HourSelector
             title={t('myJobDetailsEditDate.startHour')}
             date={date}
+            fullHours={fullHours}
             value={startHour}
             onChange={setStartHour}
           />

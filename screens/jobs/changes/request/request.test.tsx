@@ -158,8 +158,12 @@ test.each([
   expect(openRoutes()).toEqual(routes);
 });
 
-test('without a booking the date is set directly, after a warning', async () => {
-  const { id, datetime } = await openFields('Poser deux luminaires');
+test.each([
+  ['day', 10, 10.5, /à 10h30/],
+  ['night', 22, 22.5, /à 22h30/],
+])('without a booking the date is set directly, after a warning, also by %s', async (_, start_hour, later, shown) => {
+  const { datetime } = await jobTitled('Poser deux luminaires');
+  const { id } = await openFields('Poser deux luminaires', { datetime: { ...datetime, start_hour } });
   await press('Modifier, Date et heure');
   await press('Continuer');
   const wheel = await screen.findByRole('slider');
@@ -167,11 +171,11 @@ test('without a booking the date is set directly, after a warning', async () => 
   await press('Confirmer');
   expect(sentTo(`/jobs/${id}/update_datetime`)[0]?.body).toEqual({
     date: datetime.date,
-    start_hour: 10.5,
+    start_hour: later,
     end_date: null,
   });
   await waitFor(() => expect(openRoutes()).toEqual(['Main', 'MyJobsDetailsMore']));
-  screen.getByText(/à 10h30/);
+  screen.getByText(shown);
 });
 
 test('closing needs a reason, and words for "Autre", which stay with another reason', async () => {
