@@ -17,6 +17,15 @@ test.each([
   expect(addressIn(word)).toBe(address);
 });
 
+test('addresses on lines of their own are links of their own', () => {
+  const body = 'Mes photos :\nhttps://exemple.fr/avant\n\nwww.exemple.fr/apres\nMerci';
+  render(<ChatBubble body={body} />);
+  expect(screen.getAllByRole('link').map(({ props }) => props.children)).toEqual([
+    'https://exemple.fr/avant',
+    'www.exemple.fr/apres',
+  ]);
+});
+
 test('no line of a message begins with its "!" or "?"', () => {
   render(<ChatBubble body="Merci ! Vous avez vu www.exemple.fr ?" />);
   expect(

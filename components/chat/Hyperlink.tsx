@@ -11,10 +11,16 @@ export const addressIn = (word: string) => {
   return /^www\./i.test(address) ? `https://${address}` : address;
 };
 
+/** A word may run over line breaks. One with several web addresses is cut there, or all of it would open the first. */
+const linesOf = (word: string) => {
+  const lines = word.split(/(\s)/);
+  return lines.filter(addressIn).length > 1 ? lines : word;
+};
+
 /** Splits only around addresses: the kit makes the space before a "!" non-breaking only within one piece. */
 const piecesOf = (text: string) => {
   const pieces = [''];
-  for (const word of text.split(/( )/)) {
+  for (const word of text.split(/( )/).flatMap(linesOf)) {
     if (addressIn(word)) pieces.push(word, '');
     else pieces[pieces.length - 1] += word;
   }
