@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', padding: spacing.m },
   column: { marginLeft: spacing.s },
   preview: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  text: { flex: 1 },
+  // In browsers, a long web address would push the count out.
+  text: { flex: 1, minWidth: 0 },
   badge: { position: 'relative' },
 });

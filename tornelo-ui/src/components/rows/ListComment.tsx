@@ -43,7 +43,7 @@ export const ListComment = ({
       </View>
     }
     SubtitleComponent={
-      <Body16 isParagraph color={disabled ? 'muted' : 'body'}>
+      <Body16 isParagraph color={disabled ? 'muted' : 'body'} style={styles.comment}>
         {subtitle || placeholder}
       </Body16>
     }
@@ -54,4 +54,6 @@ const styles = StyleSheet.create({
   line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   name: { flexShrink: 1 },
+  // Breaks a long web address, which would run out of a browser's window.
+  comment: { alignSelf: 'stretch' },
 });
