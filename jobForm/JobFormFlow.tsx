@@ -1,4 +1,4 @@
-import { Body16, Flow, InfosModal, NewDivider, normalizePx, spacing } from '@tornelo/tornelo-ui';
+import { Body16, Flow, InfosModal, NewDivider, normalizePx, spacing, useWindow } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCategoryTranslation } from '../categories/getCategoryTranslation';
@@ -87,13 +87,19 @@ const Walk = ({ config, data, initialValues }: DrawnForm & { initialValues: Init
   );
 };
 
-const Guarantees = () => (
-  <View style={styles.guarantees}>
-    <NewDivider.Cell />
-    <ReinsuranceCarousel />
-    <NewDivider.Cell />
-  </View>
-);
+/** In a browser on a phone on its side, the keyboard leaves room for the step alone. */
+const LOWEST_WINDOW = 300;
+
+const Guarantees = () => {
+  if (useWindow().height <= LOWEST_WINDOW) return null;
+  return (
+    <View style={styles.guarantees}>
+      <NewDivider.Cell />
+      <ReinsuranceCarousel />
+      <NewDivider.Cell />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   guarantees: { gap: spacing.xs },
