@@ -59,6 +59,7 @@ test('a request gets offers one after the other, is booked, done, paid and rated
   const form = await ask(`GET /jobs/new?category=${shelves.category}&previous_job_id=${posted.id}`);
   expect(form).toMatchObject({ jobbers: [{ id: jobber.id }], addresses: [{ id: form.previous_job.address_id }] });
   expect(form.previous_job).not.toHaveProperty('date');
+  expect(form.previous_job).not.toHaveProperty('phone');
 });
 
 test('a request to one jobber goes to the others after a day, or at once if the customer says so', async () => {

@@ -22,10 +22,10 @@ const countriesOf = (c: Context<Env>): Country[] => {
 
 const NOT_REPEATED = [
   ...['date', 'start_hour', 'end_date', 'end_hour', 'photos', 'jobber', 'private_jobber_id', 'previous_job_id'],
-  ...['address_name', 'city_id', 'place_id'],
+  ...['address_name', 'city_id', 'place_id', 'phone'],
 ];
 
-/** The answers of an earlier request; its address is a saved one by now. */
+/** The answers of an earlier request; its address is a saved one by now, and its phone number may be an old one. */
 const repeated = ({ addresses }: Customer, { request, place, title }: JobRecord) => {
   const kept = Object.entries(request).filter(([field]) => !NOT_REPEATED.includes(field));
   const address_id = addresses.find(({ address }) => address === place.address)?.id;
