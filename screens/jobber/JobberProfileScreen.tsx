@@ -1,4 +1,5 @@
-import { ButtonV2, FooterButtonContainer } from '@tornelo/tornelo-ui';
+import { ButtonV2, FooterButtonContainer, spacing } from '@tornelo/tornelo-ui';
+import { StyleSheet } from 'react-native';
 import { JobberProfile } from '../../components/jobber/profile/JobberProfile';
 import { useJobberProfile } from '../../components/jobber/profile/useJobberProfile';
 import { Page } from '../../components/page/Page';
@@ -24,7 +25,12 @@ export const JobberProfileScreen = ({ route }: ScreenProps<'JobberProfile'>) => 
   );
   return (
     <Page scrolls={false} header={{ stackModal: true }} footer={footer}>
-      <JobberProfile jobber={jobber} reading={reading} />
+      <JobberProfile jobber={jobber} reading={reading} contentContainerStyle={footer && styles.aboveButton} />
     </Page>
   );
 };
+
+const styles = StyleSheet.create({
+  // The button keeps the bottom edge clear.
+  aboveButton: { paddingBottom: spacing.m },
+});

@@ -10,7 +10,7 @@ import { Rate } from './Rate';
 import { RateFilters } from './RateFilters';
 import type { ProfileReading } from './useJobberProfile';
 
-interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll'> {
+interface JobberProfileProps extends Pick<ScrollViewProps, 'scrollEnabled' | 'onScroll' | 'contentContainerStyle'> {
   jobber: Omit<ShownJobber, 'id'>;
   reading: ProfileReading;
   /** The sheet shows a shorter profile than the screen. */
