@@ -1,5 +1,5 @@
 import { ButtonV2, Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
-import { type ReactElement, type Ref, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import { isCloseToBottom } from '../../services/phone/scroll';
@@ -43,6 +43,7 @@ export const PagedList = <Item,>({
   ...list
 }: PagedListProps<Item>) => {
   const hasMore = !!paging && (paging.page ?? 0) < (paging.totalPages ?? 0);
+  const isBusy = !!paging?.isLoading || load.isRefreshing;
   // A list may report its end twice before `isLoading` is drawn.
   const hasAsked = useRef(false);
   useLayoutEffect(() => {
@@ -53,12 +54,25 @@ export const PagedList = <Item,>({
   if (askedAfter !== undefined && askedAfter !== paging?.page) setAskedAfter(undefined);
   const hasFailed = hasMore && !paging.isLoading && askedAfter === paging.page;
   const loadMore = () => {
-    if (!hasMore || paging.isLoading || load.isRefreshing || hasAsked.current) return;
+    if (!hasMore || isBusy || hasAsked.current) return;
     hasAsked.current = true;
     setAskedAfter(paging.page);
     paging.loadMore();
   };
-  const listHeight = useRef(0);
+
+  const heights = useRef({ list: 0, rows: 0 });
+  /** The list was found too short while it was loading. */
+  const isFillingLater = useRef(false);
+  /** A list too short to scroll asks on by itself: `onEndReached` misses the end of rows that are all drawn at once. */
+  const fill = () => {
+    const { list, rows } = heights.current;
+    const isShort = rows > 0 && rows <= list;
+    isFillingLater.current = isShort && hasMore && isBusy;
+    if (isShort) loadMore();
+  };
+  useEffect(() => {
+    if (isFillingLater.current && !isBusy) fill();
+  });
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -69,11 +83,12 @@ export const PagedList = <Item,>({
       onEndReached={loadMore}
       onEndReachedThreshold={screensAhead}
       onLayout={({ nativeEvent }) => {
-        listHeight.current = nativeEvent.layout.height;
+        heights.current.list = nativeEvent.layout.height;
+        fill();
       }}
-      // `onEndReached` misses the end of rows that are all drawn at once: a list too short to scroll would stay so.
       onContentSizeChange={(_, height) => {
-        if (height > 0 && height <= listHeight.current) loadMore();
+        heights.current.rows = height;
+        fill();
       }}
       // At the very end, a scroll retries a page that failed.
       onScroll={(event) => {
