@@ -75,7 +75,6 @@ export const jobs: Rows<keyof JobRequests> = {
       if (job) answered.add(job.id);
       if (params.description) void logEvent(EVENTS.haveJobDescription);
     },
-    goBack: 'onError',
   },
   GET_JOBS: { silent: true, send: () => get('/jobs', { per_page: JOBS_A_PAGE }) },
   GET_MORE_JOBS: {

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { HttpError } from '../services/HttpError';
 import type { Action } from '../store/actions';
 import { client } from './client';
 import type { Rows } from './row';
@@ -125,6 +126,37 @@ test('a payment isn’t sent for a customer who has signed out while its price w
   expect(seen.at(-1)).toEqual({ type: 'BOOK_OFFER_ERROR' });
   expect(send).not.toHaveBeenCalled();
 });
+
+test('a customer who signs out while a refused payment is looked for hears nothing of it', async () => {
+  const refusal = { response: { status: 422, data: {} } };
+  const { seen, dispatch } = start({
+    BOOK_OFFER: { payment: true, before: async () => void (await tick()), send: () => Promise.reject(refusal) },
+  });
+  dispatch(booking());
+  await tick();
+  dispatch({ type: 'LOGOUT_RESULT' });
+  await tick();
+  await tick();
+  expect(seen.at(-1)).toEqual({ type: 'BOOK_OFFER_ERROR' });
+});
+
+test.each([
+  [422, {}, 2],
+  // The bank's no, and a refusal that has closed the page.
+  [422, { must_reset_card: true }, 1],
+  [404, {}, 1],
+])(
+  'a payment refused with %i and %j is looked for %i times, once of them before it is sent',
+  async (status, data, looks) => {
+    const before = jest.fn();
+    const send = () => Promise.reject(new HttpError('refused', { status, data: { data } }));
+    const { log, dispatch } = start({ BOOK_OFFER: { payment: true, before, send } });
+    dispatch(booking());
+    await tick();
+    expect(before).toHaveBeenCalledTimes(looks);
+    expect(log.at(-1)).toBe('BOOK_OFFER_ERROR');
+  },
+);
 
 test('a request that ends the session itself goes on after it', async () => {
   const { log, dispatch } = start({
