@@ -47,7 +47,7 @@ export const useFormSteps = (given: Given) => {
   const common = useCommonAnswers({
     ...{ initialValues, version, time },
     work: { nb_jobbers, nb_hours, nb_hours_calculated },
-    isOtherType: isUntitled,
+    isUntitled,
   });
 
   const closingConfig = () => [

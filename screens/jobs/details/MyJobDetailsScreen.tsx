@@ -1,11 +1,10 @@
-import { NewDivider, useBackKey } from '@tornelo/tornelo-ui';
+import { NewDivider } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ScrollPanelWithCover } from '../../../components/cards/ScrollPanelWithCover';
 import { Unloaded } from '../../../components/page/Unloaded';
 import { usePageTitle } from '../../../components/page/usePageTitle';
 import { useRequestOnFocus } from '../../../components/page/useRequestOnFocus';
-import { goBack } from '../../../services/navigation';
 import type { ScreenProps } from '../../../services/routeParams';
 import { selectJobs } from '../../../store/jobs';
 import { JobOffersBlock } from './JobOffersBlock';
@@ -29,8 +28,6 @@ export const MyJobDetailsScreen = ({ route: { params } }: ScreenProps<'MyJobDeta
     { onForeground: true },
   );
   const privateSheet = useRef<PrivateJobberSheetHandle>(null);
-  // The browser's back closes an open sheet first.
-  useBackKey(goBack, false);
   usePageTitle(job?.title ?? params.jobName);
   useAskForNotifications(params.askForNotification);
 
