@@ -26,3 +26,10 @@ test('the badge is never negative, and an absent count counts as 0', async () =>
   setBadgeCountAsync(Number.NaN);
   expect(phone.setBadge.mock.calls.flat()).toEqual([0, 1, 3, 3, 0, 0]);
 });
+
+test('a phone without a badge keeps its notifications', async () => {
+  phone.getBadge.mockResolvedValue(0);
+  phone.setBadge.mockClear();
+  await decrementBadgeCountAsync(2);
+  expect(phone.setBadge).not.toHaveBeenCalled();
+});
