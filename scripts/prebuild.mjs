@@ -47,6 +47,7 @@ const expectations = {
     // The second is how the libraries' own English permission texts begin.
     lacks: ['NSFaceIDUsageDescription', 'Allow $(PRODUCT_NAME)'],
   },
+  'ios/Kavoro/PrivacyInfo.xcprivacy': { has: ['NSPrivacyAccessedAPICategoryDiskSpace'] },
   'ios/Kavoro/Supporting/fr.lproj/InfoPlist.strings': { has: ['CFBundleDisplayName'] },
   'ios/Kavoro/Supporting/nl.lproj/InfoPlist.strings': { has: ['NSContactsUsageDescription'] },
   'ios/Kavoro/Kavoro.entitlements': {
