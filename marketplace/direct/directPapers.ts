@@ -38,17 +38,19 @@ export const payslip = (customer: Customer, relation: Relation, salary: Salary) 
   });
 };
 
-export const planInvoice = (customer: Customer, { plan, billing_date, price }: PlanPayment) =>
-  paperUrl({
+export const planInvoice = (customer: Customer, { plan, billing_date, price }: PlanPayment) => {
+  const net = toCents(price / 1.2);
+  return paperUrl({
     title: `Facture du ${dateText(billing_date)}`,
     lines: [
       ['Client', `${customer.details.first_name} ${customer.details.last_name}`],
       '',
-      [`Abonnement Kavoro Direct ${PLAN_NAMES[plan]}, un mois`, euros(toCents(price / 1.2))],
-      ['TVA 20 %', euros(toCents(price - price / 1.2))],
+      [`Abonnement Kavoro Direct ${PLAN_NAMES[plan]}, un mois`, euros(net)],
+      ['TVA 20 %', euros(price - net)],
       ['Total', euros(price)],
     ],
   });
+};
 
 export const contractPaper = (customer: Customer, relation: Relation, contract: EmploymentContract) => {
   const { first_name } = relation.jobber;
