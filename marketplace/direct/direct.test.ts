@@ -69,6 +69,11 @@ test('one bank grants a mandate without its page, and abroad only cards pay', as
   expect((await swiss.send('POST /direct', wish)).body.errors).toEqual([{ payment_method: expect.any(String) }]);
 });
 
+test('a place of work that was typed by hand is kept with its town', async () => {
+  const { ask, id } = await employer({ address_name: '3 rue du Puits', city_id: 101 });
+  expect((await ask(`GET /direct/${id}`)).address).toBe('3 rue du Puits, 69002 Lyon');
+});
+
 test('an employee is paid on the chosen day until the relation ends', async () => {
   const { ask, send, skip, id } = await employer();
   const { employer_part, employee_part, deduction } = await ask(

@@ -123,10 +123,10 @@ export const publish = (customer: Customer, job: JobRecord) => {
   expectOffers(customer, job);
 };
 
-/** Reads a request's address from its fields; those of a move's destination have a prefix. */
-const placeIn = (customer: Customer, request: ReceivedRequest, prefix = ''): Place | null => {
+/** Reads an address from its fields; those of a move's destination have a prefix. */
+export const placeIn = (customer: Customer, fields: Record<string, unknown>, prefix = ''): Place | null => {
   const [saved, place, city, name] = ['address_id', 'place_id', 'city_id', 'address_name'].map(
-    (field) => request[prefix + field],
+    (field) => fields[prefix + field],
   );
   const known = customer.addresses.find(({ id }) => id === saved);
   if (known) return { address: known.address, city: cityWithId(known.city_id)! };
