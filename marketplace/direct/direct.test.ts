@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { addDays, DAY, dayOf, weekdayOf } from '../server/calendar';
 import { registerCard } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
@@ -147,6 +148,40 @@ test('another payment day moves what is still to come, and wages change with the
 
   expect(await ask(`PUT /direct/${id}`, { nb_hours: 10 })).toMatchObject({ nb_hours: 10, jobber_price: 140 });
   expect((await ask(`GET /direct/${id}/edit`)).total_price).toBeGreaterThan(140);
+});
+
+test('whatever the payment day becomes, a month has one salary, and so has a week', async () => {
+  const daysToCome = async ({ ask, id }: Awaited<ReturnType<typeof employer>>, day: object) => {
+    await ask(`PUT /direct/${id}/update_payment_day`, { monthly_payment_day: null, weekly_payment_day: null, ...day });
+    const { direct_payments } = await ask(`GET /direct/${id}/payments`);
+    return direct_payments.slice(0, 3).map(({ payment_date }: { payment_date: string }) => payment_date);
+  };
+
+  const dayIn = (months: number, day: number) => dayjs().startOf('month').add(months, 'month').date(day);
+  const fifth = dayIn(1, 5).format('YYYY-MM-DD');
+  const monthly = await employer({ frequency: 'monthly', monthly_payment_day: 5, first_payment_date: fifth });
+  const expectFrom = async (month: number, day: number) =>
+    expect(await daysToCome(monthly, { monthly_payment_day: day })).toEqual(
+      [0, 1, 2].map((more) => dayIn(month + more, day).format('YYYY-MM-DD')),
+    );
+  await monthly.skip(dayIn(1, 10).diff(dayjs(), 'second'));
+  await expectFrom(2, 20);
+  await expectFrom(2, 5);
+  await expectFrom(2, 20);
+  await monthly.skip(dayIn(2, 10).diff(dayIn(1, 10), 'second'));
+  await expectFrom(3, 5);
+  await expectFrom(2, 20);
+
+  const friday = addDays(dayOf(Date.now()), 7 + ((5 - weekdayOf(dayOf(Date.now())) + 7) % 7));
+  const weekly = await employer({ weekly_payment_day: 'friday', first_payment_date: friday });
+  await weekly.skip(dayjs(friday).add(1, 'day').add(1, 'hour').diff(dayjs(), 'second'));
+  for (const [day, later] of [
+    ['sunday', 9],
+    ['monday', 3],
+    ['friday', 7],
+  ] as const) {
+    expect((await daysToCome(weekly, { weekly_payment_day: day }))[0]).toBe(addDays(friday, later));
+  }
 });
 
 test('an account that takes over, once its owner has signed, pays what a card had refused', async () => {

@@ -13,6 +13,8 @@ export const dayOf = (moment: number) => dayjs(moment).format('YYYY-MM-DD');
 export const addDays = (day: string, days: number) => dayjs(day).add(days, 'day').format('YYYY-MM-DD');
 export const daysBetween = (from: string, to: string) => dayjs(to).diff(from, 'day');
 export const momentOf = (day: string, hour = 0) => dayjs(day).valueOf() + hour * 60 * 60 * 1000;
+/** Weeks end on Sunday. */
+export const lastDayOf = (period: 'week' | 'month', day: string) => dayOf(french(day).endOf(period).valueOf());
 export const weekdayOf = (day: string) => dayjs(day).day();
 
 /** "samedi 14 mars" */
