@@ -80,6 +80,8 @@ test('a request to one jobber goes to the others after a day, or at once if the 
   expect(await jobbersOf(second.id)).toEqual([517]);
   await skip(DAY / 2);
   expect((await ask(`GET /jobs/${second.id}`)).private_jobber.private_job_time_remaining).toBe('12 heures');
+  const closed = await ask(`PUT /jobs/${second.id}/close`, { close_reason: 'job_canceled' });
+  expect(closed.job_item_long.private_jobber).toBeNull();
 });
 
 test.each([
