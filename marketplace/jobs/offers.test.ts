@@ -30,6 +30,19 @@ test('the three prices of an offer add up, with a promo code too, and the wallet
   expect((await ask('GET /wallet')).wallet_amount).toBeCloseTo(before - wallet - fees_discount, 5);
 });
 
+test('a promo code works once, though two offers hold it', async () => {
+  const customer = await testCustomer({});
+  const { ask } = customer;
+  const token = await registerCard(customer, '4242424242424242');
+  const [first, second] = [await postAndWait(customer), await postAndWait(customer)].map(
+    ({ pending_offers }) => pending_offers[0].id,
+  );
+  for (const id of [first, second]) await ask(`PUT /offers/${id}/add_voucher`, { code: 'BIENVENUE' });
+  await ask(`PUT /offers/${first}/accept`, { token, payment_method: 'visa_mastercard' });
+  expect(await ask(`GET /offers/${second}`)).toMatchObject({ voucher_code: null, pricing_without_tax: { voucher: 0 } });
+  expect((await ask(`GET /offers/${first}`)).voucher_code).toBe('BIENVENUE');
+});
+
 test.each([
   [
     'confirmed',
