@@ -1,4 +1,4 @@
-import { choose, postAndWait, registerCard } from '../testing/testBooking';
+import { bookFirst, choose, postAndWait, registerCard } from '../testing/testBooking';
 import { testCustomer } from '../testing/testCustomer';
 
 test('the three prices of an offer add up, with a promo code too, and the wallet pays its part', async () => {
@@ -41,6 +41,19 @@ test('a promo code works once, though two offers hold it', async () => {
   await ask(`PUT /offers/${first}/accept`, { token, payment_method: 'visa_mastercard' });
   expect(await ask(`GET /offers/${second}`)).toMatchObject({ voucher_code: null, pricing_without_tax: { voucher: 0 } });
   expect((await ask(`GET /offers/${first}`)).voucher_code).toBe('BIENVENUE');
+});
+
+test('a new jobber brings credit once', async () => {
+  const customer = await testCustomer({});
+  const { ask } = customer;
+  const bookNewJobber = async () => (await bookFirst(customer, { private_jobber_id: 519 })).offer;
+  const offers = [await bookNewJobber(), await bookNewJobber()];
+  for (const { id, offer_badges } of offers) {
+    expect(offer_badges).toContain('credit');
+    await ask(`PUT /offers/${id}/pay`, { nb_hours: 0 });
+  }
+  expect((await ask('GET /wallet')).credited_wallet_amount).toBe(5);
+  expect((await bookNewJobber()).offer_badges).not.toContain('credit');
 });
 
 test.each([
