@@ -119,6 +119,25 @@ test.each([
   expect(await ask('GET /wallet')).toMatchObject({ wallet_amount: total, refundable_wallet_amount: offer.price });
 });
 
+test('of two jobbers, one is cancelled after the day, and the other is paid', async () => {
+  const customer = await testCustomer({});
+  const { ask, skip } = customer;
+  const { job, offer } = await bookFirst(customer, { nb_jobbers: 2 });
+  const [{ id, inbox_id: own }] = job.pending_offers;
+  await ask(`POST /discussions/${own}/create_message`, { body: 'Bonjour', created_at: 1 });
+  await skip(10);
+  const { inbox_id } = await ask(`PUT /offers/${id}/accept`, { payment_method: 'visa_mastercard' });
+  const { notifications } = await ask('GET /notifications?per_page=100');
+  const told = notifications.filter(({ redirection }: { redirection: string }) => redirection === 'discussion');
+  expect(told.map((one: { redirection_id: number }) => one.redirection_id)).toEqual(told.map(() => inbox_id));
+
+  await skip(2 * DAY);
+  const reason = { cancel_reason: 'jobber_didnt_come', cancel_kind: 'jobber_changed' };
+  const { job_item_long } = await ask(`PUT /offers/${offer.id}/cancel`, reason);
+  expect(job_item_long).toMatchObject({ state: 'active', payable: true });
+  expect((await ask(`PUT /offers/${id}/pay`, { nb_hours: 0 })).job_item_long.state).toBe('done');
+});
+
 test('a cancelled booking that vouchers had paid gives them back, and says so wherever it tells an amount', async () => {
   const customer = await testCustomer();
   const { ask } = customer;
