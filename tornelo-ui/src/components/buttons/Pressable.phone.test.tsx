@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { fingerNotes } from '../../platform/useTap';
+import { StarRating } from '../amounts/StarRating';
 import { Input } from '../fields/Input';
 import { Pressable } from './Pressable';
 
@@ -155,4 +156,10 @@ test('quick taps on neighbours act, whatever else goes meanwhile', () => {
     screen.getByRole('button', { name: `Effacer ${star}` });
     wait(250);
   }
+});
+
+test('stars that the Tab key skips in a browser can be chosen with a switch', () => {
+  render(<StarRating rating={2} selectedStar={jest.fn()} />);
+  // With -1 React Native's Android views take no click.
+  for (const star of screen.getAllByRole('radio')) expect(star).not.toHaveProp('tabIndex', -1);
 });
