@@ -1,5 +1,6 @@
+import { languageTag } from '@tornelo/tornelo-ui';
 import { Dimensions } from 'react-native';
-import { language, userAgent } from '../platform/device';
+import { userAgent } from '../platform/device';
 import { now } from '../time/clock';
 
 const { height, width } = Dimensions.get('window');
@@ -7,7 +8,7 @@ const { height, width } = Dimensions.get('window');
 /** What a bank wants to know about the device before it checks a card payment. */
 export const BROWSER_INFOS = {
   JavaEnabled: true,
-  Language: language(),
+  Language: languageTag() || undefined,
   ColorDepth: 24,
   ScreenHeight: height,
   ScreenWidth: width,

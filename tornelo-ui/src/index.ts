@@ -124,6 +124,7 @@ export { ModalWindow, TopLayer } from './components/sheets/screenWindows';
 export { useBackClosesSheet, useBackKey, useBrowserBack } from './components/sheets/useBackKey';
 export { drawSlot, type Slot } from './components/slot';
 export * from './device/imagePicker';
+export { languageTag } from './device/languageTag';
 export { isWebAddress, openURL } from './device/openURL';
 export * from './device/storage';
 export { clearCache, forgetRun, useCache as runUnlessRecent, useCache } from './device/useCache';
