@@ -1,7 +1,7 @@
 /** A route of the main stack, or a tab of its first screen. */
 interface Route {
   /** The transition; by default the screen is pushed as a card. */
-  look?: 'fade' | 'noSwipe' | 'sheet' | 'fullScreen' | 'over';
+  look?: 'fade' | 'fadeNoSwipe' | 'noSwipe' | 'sheet' | 'fullScreen' | 'over';
   /** Links open it by the path redirections/customer_app/{screen}/{id} or by a path of its own. */
   screen?: number;
   path?: string;
@@ -29,7 +29,7 @@ const tabTable = {
 const routeTable = {
   Main: {},
   LoginRegisterNavigator: { look: 'over' },
-  Loading: { look: 'fade' },
+  Loading: { look: 'fadeNoSwipe' },
   QrCodeScanner: {},
 
   JobFormBeta: { look: 'noSwipe', screen: 5, id: 'categoryId', staysPut: true, kind: 'form' },
