@@ -2,7 +2,7 @@
 export interface Load {
   /** Of the latest request. The page may have content in any status. */
   status: 'waiting' | 'failed' | 'ready';
-  /** The customer has pulled the page, and the answer is still to come. */
+  /** The customer has pulled the page and not left it since, and the answer is still to come. */
   isRefreshing: boolean;
   /** Reloads with the refresh indicator. */
   refresh: () => void;

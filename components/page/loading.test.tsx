@@ -2,11 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Body16 } from '@tornelo/tornelo-ui';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { navigate } from '../../services/navigation';
 import { selectJobs } from '../../store/jobs';
 import { selectLoading } from '../../store/loading';
 import { holdBack } from '../../testing/holdBack';
 import { openPart, press, sentTo, server, settled } from '../../testing/openScreen';
 import { dispatch } from '../../testing/signIn';
+import type { Load } from './load';
 import { Page } from './Page';
 import { PagedList } from './PagedList';
 import { type Answered, useAnswer } from './useAnswer';
@@ -118,4 +120,22 @@ test('a slow answer to an older question changes nothing', async () => {
   await act(async () => answerTo.new?.());
   await act(async () => answerTo.old?.());
   expect(load).toMatchObject({ status: 'ready', answer: 'new' });
+});
+
+let loads: Load[];
+const Refreshing = () => {
+  loads = [useRequestOnFocus({ type: 'GET_JOBS' }), useAnswer(() => new Promise<never>(() => {}))];
+  return null;
+};
+
+test('the indicator of a refresh stops as soon as its page is left', async () => {
+  await openPart(Refreshing);
+  holdBack(/jobs/);
+  const turning = () => loads.map(({ isRefreshing }) => isRefreshing);
+  act(() => {
+    for (const { refresh } of loads) refresh();
+  });
+  expect(turning()).toEqual([true, true]);
+  act(() => navigate('MyAccount'));
+  expect(turning()).toEqual([false, false]);
 });

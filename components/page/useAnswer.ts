@@ -35,7 +35,10 @@ export const useAnswer = <Answer>(
   const [asking, setAsking] = useState({ key, status: 'waiting' as Load['status'], isRefreshing: false });
   const [last, setLast] = useState<{ key: typeof key; answer: Answer }>();
   const wanted = useRef<Promise<unknown>>(undefined);
-  const isDue = useIsFocused() || !onFocus;
+  const isFocused = useIsFocused();
+  const isDue = isFocused || !onFocus;
+  // An iPhone's indicator that turns while its page is covered would stand still there afterwards.
+  if (!isFocused && asking.isRefreshing) setAsking({ ...asking, isRefreshing: false });
   const { userToken } = useAuth();
   const params = useContext(NavigationRouteContext)?.params;
 

@@ -26,7 +26,10 @@ export const useRequestOnFocus = (
   { once, onForeground, when = true, isRunning }: Options = {},
 ): Load => {
   const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
-  const isDue = (useIsFocused() || once) && when;
+  const isFocused = useIsFocused();
+  const isDue = (isFocused || once) && when;
+  // An iPhone's indicator that turns while its page is covered would stand still there afterwards.
+  if (!isFocused && status === 'refreshing') setStatus('waiting');
   // `navigate` gives new ones to a screen that is open already: a tapped notification returns to it for news.
   const { params } = useRoute();
   const dispatch = useDispatch();
