@@ -25,6 +25,8 @@ const slides = () =>
 export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => {
   const [page, setPage] = useState(0);
   const pages = useRef<ScrollView>(null);
+  /** The page to which an arrow turns, and how far away it still was: the one in view until then doesn't count. */
+  const turn = useRef({ to: 0, away: 0 });
   const { width } = useWindow();
   const reasons = slides();
 
@@ -34,6 +36,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
       icon={`arrow-${side}`}
       disabled={!reasons[target]}
       onPress={() => {
+        turn.current = { to: target, away: Number.POSITIVE_INFINITY };
         pages.current?.scrollTo({ x: target * width });
         setPage(target);
       }}
@@ -53,7 +56,14 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         style={innerOutline}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => {
+          const { x } = nativeEvent.contentOffset;
+          const away = Math.abs(x - turn.current.to * width);
+          const isOnTheWay = away <= turn.current.away;
+          // Pages that move away from there again follow a finger or a wheel.
+          turn.current.away = isOnTheWay ? away : -1;
+          if (!isOnTheWay) setPage(Math.round(x / width));
+        }}
       >
         {reasons.map(({ icon, title }) => (
           <View key={icon} style={[styles.page, { width }]}>
