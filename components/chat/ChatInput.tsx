@@ -8,6 +8,7 @@ import {
   paddingIphoneX,
   RoundButton,
   spacing,
+  useCorrected,
 } from '@tornelo/tornelo-ui';
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,10 +53,10 @@ export const ChatInput = ({
     giveBack: (unsent) => setText((since) => (since ? `${unsent}\n${since}` : unsent)),
   }));
 
-  const send = () => {
+  const send = useCorrected(isFocused, () => {
     onSubmit(text);
     setText('');
-  };
+  });
 
   return (
     <View style={styles.band}>

@@ -45,6 +45,16 @@ test.each([
   expect(selectToast(store.getState())).toMatchObject({ level: 3 });
 });
 
+test('a comment goes with its last word as iOS corrects it just after the press', async () => {
+  await open();
+  fireEvent(field(), 'focus');
+  fireEvent.changeText(field(), 'Samedi matn');
+  fireEvent.press(sendButton());
+  fireEvent.changeText(field(), 'Samedi matin');
+  await screen.findByText('Samedi matin');
+  expect(field()).toHaveDisplayValue('');
+});
+
 test('a comment is reported with its reason', async () => {
   await open();
   openMenu();

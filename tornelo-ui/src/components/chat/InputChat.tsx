@@ -8,6 +8,7 @@ import { spacing } from '../../theme/theme';
 import { RoundButton } from '../buttons/RoundButton';
 import { GrowingInput } from '../fields/GrowingInput';
 import { keepFocus } from '../fields/typing';
+import { useCorrected } from '../fields/useCorrected';
 import { useFocused } from '../fields/useFocused';
 import { FileStrip } from '../pictures/FileStrip';
 import type { ViewedFile } from '../pictures/FileTile';
@@ -58,12 +59,12 @@ export const InputChat = ({
     },
   }));
 
-  const send = () => {
+  const send = useCorrected(focused, () => {
     sent.current = text;
     onSubmit(text);
     // Focus the field: in a browser the send button loses the focus when it is disabled.
     if (Platform.OS === 'web') field.current?.focus();
-  };
+  });
 
   return (
     <View style={[styles.composer, LeftComponent && styles.withButton, containerStyle]}>
