@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { clamp } from '../clamp';
@@ -5,7 +6,13 @@ import { columnWidth } from './useWindow';
 
 const REFERENCE_WIDTH = 390;
 
-const insets = initialWindowMetrics?.insets;
+/** Android's highest navigation bar, the one with three buttons. */
+const NAVIGATION_BAR = 48;
+
+// Android may run the app's code before it has laid out the window, and tells only the status bar's height by then.
+const insets =
+  initialWindowMetrics?.insets ??
+  (Platform.OS === 'android' ? { top: Constants.statusBarHeight, bottom: NAVIGATION_BAR } : undefined);
 
 /** What the phone's own bars take of the window. For its size there is `useWindow`. */
 export const screen = {
