@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type HostInstance, Keyboard, type KeyboardEvent, ScrollView, TextInput } from 'react-native';
+import { screen as phone } from '../../theme/screen';
 import { spacing } from '../../theme/theme';
 import { KeyboardScrollView } from './KeyboardScrollView';
 
@@ -15,11 +16,13 @@ test.each([
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
   const listen = jest.spyOn(Keyboard, 'addListener').mockClear();
 
-  render(<KeyboardScrollView testID="page" />);
+  // Of the footer's height, the navigation bar's part goes behind the keyboard.
+  jest.replaceProperty(phone, 'navigationBarHeight', 48);
+  render(<KeyboardScrollView testID="page" footerHeight={100 + 48} />);
   fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { y: 50 } } });
   const show = listen.mock.calls.find(([name]) => name.endsWith('Show'))?.[1];
   act(() => {
-    show?.({ endCoordinates: { height: 300, screenY: 500 } } as KeyboardEvent);
+    show?.({ endCoordinates: { height: 300, screenY: 600 } } as KeyboardEvent);
     jest.advanceTimersByTime(100);
   });
   const stops = scrollTo.mock.calls.map(([to]) => Math.round((to as { y: number }).y));
