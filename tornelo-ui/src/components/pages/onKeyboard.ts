@@ -12,7 +12,8 @@ const [SHOW, HIDE] =
  */
 export const onKeyboard = (show: (keyboard: KeyboardEvent['endCoordinates']) => void, hide: () => void) => {
   const listeners = [
-    Keyboard.addListener(SHOW, ({ endCoordinates }) => show(endCoordinates)),
+    // A floating keyboard covers nothing. Android takes the navigation bar off that: the height is below zero.
+    Keyboard.addListener(SHOW, ({ endCoordinates }) => (endCoordinates.height > 0 ? show(endCoordinates) : hide())),
     Keyboard.addListener(HIDE, hide),
   ];
   return () => {
