@@ -144,7 +144,10 @@ export const Header = ({
       {isChat ? <SmallHeaderChat {...titles} /> : <SmallHeaderTitle {...titles} />}
       {/* Equal shares keep the title in the middle, until the buttons need more. */}
       <View style={[styles.side, styles.right, share, { minWidth: rightWidth }]}>
-        <View style={styles.buttons} onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
+        <View
+          style={[styles.buttons, !isChat && styles.unsqueezed]}
+          onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}
+        >
           {drawSlot(CustomRightButton)}
           {icon && (
             <View style={styles.icon}>
@@ -181,6 +184,8 @@ const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start' },
   right: { justifyContent: 'flex-end' },
   buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  // Phones measure the buttons within their side, which a long title squeezes. The margin lends them room for that.
+  unsqueezed: { marginLeft: -200 },
   icon: { alignSelf: 'flex-end' },
   title: {
     flexShrink: 3,
