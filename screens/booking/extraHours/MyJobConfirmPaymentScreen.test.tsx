@@ -126,12 +126,38 @@ describe('hours that an earlier press has paid are found again by the next one',
   });
 });
 
-test('a first press finds nothing: hours that were validated elsewhere don’t count as these', async () => {
-  await openScreen('MyJobConfirmPayment', params);
-  addHalfHours(2);
-  await customer.ask(`PUT /offers/${params.details.id}/pay`, { nb_hours: 0, payment_method: 'visa_mastercard' });
-  await press(/^Payer/);
-  expect(openRoutes()).toEqual(['Main', 'MyJobConfirmPayment']);
+describe('extra hours don’t count as paid because the job was validated without them', () => {
+  /** The prices stay, so that the payment is sent, and refused. */
+  const expectRefused = async () => {
+    await server.control('answer', {
+      path: `/offers/${params.details.id}/pay_show`,
+      data: { pricing: prices },
+      times: 2,
+    });
+    addHalfHours(2);
+    await press(/^Payer/);
+    expect(payments().at(-1)).toMatchObject({ nb_hours: 1 });
+    expect(openRoutes()).toEqual(['Main', 'MyJobConfirmPayment']);
+  };
+
+  test('elsewhere', async () => {
+    await openScreen('MyJobConfirmPayment', params);
+    await customer.ask(`PUT /offers/${params.details.id}/pay`, { nb_hours: 0, payment_method: 'visa_mastercard' });
+    await expectRefused();
+  });
+
+  test('by a press whose answer was lost', async () => {
+    const { transport } = client;
+    client.transport = async (request) => {
+      const answer = await transport(request);
+      if (!request.url.endsWith('/pay')) return answer;
+      client.transport = transport;
+      throw new Error('Timeout');
+    };
+    await openScreen('MyJobConfirmPayment', params);
+    await press('Valider le paiement');
+    await expectRefused();
+  });
 });
 
 test('a first press pays although the request’s page can’t be had', async () => {

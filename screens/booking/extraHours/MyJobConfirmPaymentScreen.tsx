@@ -45,14 +45,17 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   };
   const price = priceIn(pricing);
 
-  /** The hours of the last press that has asked for money: only these can be paid already. */
+  /** The hours that the last press has asked to pay, if none were paid before it: only these can be found paid. */
   const sentHours = useRef<number>(undefined);
   const checkTerms = async () => {
-    const paidJob = sentHours.current === nbHours ? await findPaid(offerId, jobId) : undefined;
-    if (paidJob) return { job_item_long: paidJob };
+    const isRepeated = sentHours.current === nbHours;
+    const paidJob = await findPaid(offerId, jobId).catch((error) => {
+      if (isRepeated) throw error;
+    });
+    if (paidJob && isRepeated) return { job_item_long: paidJob };
     const now = await load.renew();
     payment.expectAsShown(now, priceIn(now.pricing), price);
-    sentHours.current = nbHours;
+    sentHours.current = paidJob ? undefined : nbHours;
   };
 
   const pay = (means: Payment) =>
