@@ -83,7 +83,7 @@ test('PayPal confirms in a window of its own; after the job, extra hours are pai
   await expectAccessible(page);
   await slowDown('pay');
   await button(page, /^Payer .* et valider/).dblclick();
-  await expect(heading(page, /Combien d’heures/)).toBeHidden();
+  await expect(heading(page, /^Comment était la prestation/)).toBeVisible();
 
   await page.goBack();
   await expect(page.getByText(/Le paiement a été effectué/)).toBeVisible();
