@@ -23,7 +23,7 @@ test('a customer searches the help, writes to support with a file, and reads the
 
   // The browser's back button closes the sheet, and the form keeps what was typed.
   await button(/Ajouter/).click();
-  await expect(button('Galerie')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Ajouter une pièce jointe' })).toBeVisible();
   await page.goBack();
   await expect(button('Galerie')).toBeHidden();
   await expect(page.getByLabel('Objet de la demande')).toHaveValue('Parquet rayé');
