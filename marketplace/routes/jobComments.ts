@@ -27,8 +27,6 @@ const commentAnswer = (customer: Customer, { id, body, at, offer }: CommentRecor
       is_pro: offer?.jobber.is_pro ?? false,
       is_me: !offer,
       offer_id: offer?.id ?? null,
-      can_reserve:
-        !!offer && !offer.state && !offer.taken && isBookable(customer, offer.job) && offer.job.offers.includes(offer),
     },
   };
 };
