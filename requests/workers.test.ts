@@ -144,6 +144,7 @@ test.each([
   [422, {}, 2],
   // The bank's no, and a refusal that has closed the page.
   [422, { must_reset_card: true }, 1],
+  [422, { must_reset_mandate: true }, 1],
   [404, {}, 1],
 ])(
   'a payment refused with %i and %j is looked for %i times, once of them before it is sent',
