@@ -36,3 +36,13 @@ test('a document that can’t be fetched takes the app’s own tab where no othe
   await press(page, 'Partager');
   await document;
 });
+
+test('a page in place of a document opens in a tab of its own', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
+  const site = { contentType: 'text/html', headers: { 'Access-Control-Allow-Origin': '*' }, body: '<p>2026</p>' };
+  await page.route(/\.pdf/, (route) => route.fulfill(site));
+  await openCertificate(page);
+  const tab = page.waitForEvent('popup');
+  await press(page, 'Ouvrir le document');
+  await tab;
+});
