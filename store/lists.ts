@@ -52,7 +52,6 @@ const lists: Partial<Record<string, Shape>> = {
   GET_CESU_DATA_RESULT: { tickets: [] },
   GET_KAVORO_DIRECT_RELATION_RESULT: { ongoing: [], done: [], suggested_categories: [] },
   GET_KAVORO_DIRECT_RELATION_DATA_RESULT: relation,
-  GET_MANAGE_RELATION_INFOS_RESULT: { payment_methods: [] },
   GET_KAVORO_DIRECT_PAYMENT_RESULT: { direct_payments: [] },
   GET_KAVORO_DIRECT_SUBSCRIPTIONS_RESULT: { subscription_payments: [] },
   GET_KAVORO_DIRECT_HISTORY_RESULT: { direct_actions: [] },

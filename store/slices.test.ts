@@ -55,6 +55,14 @@ test('lists that are absent or null enter the slices empty', () => {
   expect(discussions.discussions[7]).toMatchObject({ users: [], messages: [] });
 });
 
+test('an employment keeps the means of payment that its settings leave out', () => {
+  const { direct } = after(
+    { ...answer('GET_KAVORO_DIRECT_RELATION_DATA', { payment_methods: ['iban'] }), relationId: 7 },
+    { ...answer('GET_MANAGE_RELATION_INFOS', { nb_hours: 4 }), relationId: 7 },
+  );
+  expect(direct.dictionary[7]).toMatchObject({ payment_methods: ['iban'], nb_hours: 4 });
+});
+
 test('dropping the server’s data leaves what the customer wrote', () => {
   const { jobs, discussions, direct } = after(
     answer('GET_JOB_DETAILS', { id: 77 }),
