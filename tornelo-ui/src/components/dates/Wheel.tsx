@@ -42,6 +42,8 @@ export const Wheel = ({ label, items, index, onChange, last: lastAllowed, style 
   }, [index]);
 
   const settle = (offset: number) => {
+    // Of a wheel that goes while it turns, react-native-web reports one more scroll, to 0.
+    if (!wheel.current) return;
     // While it bounces, Safari counts below zero.
     const item = clamp(Math.round(offset / WHEEL_ITEM), 0, last);
     if (item * WHEEL_ITEM !== offset) turnTo(item);
