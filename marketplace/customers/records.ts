@@ -10,3 +10,14 @@ export interface Invitation extends ReferralInvitation {
   id: number;
   sentAt: number;
 }
+
+export interface NotificationRecord {
+  id: number;
+  title: string;
+  at: number;
+  viewed: boolean;
+  read: boolean;
+  redirection: string | null;
+  redirection_id: number | string | null;
+  redirection_title: string | null;
+}

@@ -1,7 +1,7 @@
 import type { CrossSells, TopCategory } from '../../store/actions/jobs';
 import type { Customer } from '../customers/customer';
-import type { JobRecord } from '../server/records';
 import { isTerminated } from './jobs';
+import type { JobRecord } from './records';
 import { type UniverseId, universeOf } from './universes';
 
 /** What customers usually pay. */

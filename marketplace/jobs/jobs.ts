@@ -7,8 +7,8 @@ import { cityWithId, type Place, placeOf } from '../places/places';
 import { DAY, dayOf, longDay } from '../server/calendar';
 import { newId } from '../server/newId';
 import { Refusal } from '../server/protocol';
-import type { CommentRecord, JobRecord, OfferRecord, ReceivedRequest } from '../server/records';
 import { openDiscussion, write } from './discussions';
+import type { CommentRecord, JobRecord, OfferRecord, ReceivedRequest } from './records';
 import { UNIVERSES, universeOf } from './universes';
 
 /** Seconds until each jobber has made an offer. */

@@ -94,14 +94,3 @@ export interface DiscussionRecord {
   /** When the customer last looked. */
   readAt: number;
 }
-
-export interface NotificationRecord {
-  id: number;
-  title: string;
-  at: number;
-  viewed: boolean;
-  read: boolean;
-  redirection: string | null;
-  redirection_id: number | string | null;
-  redirection_title: string | null;
-}
