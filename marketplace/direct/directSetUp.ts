@@ -4,6 +4,7 @@ import { notify } from '../customers/notifications';
 import { publicJobber } from '../jobbers/jobbers';
 import type { CastJobber } from '../jobbers/records';
 import { inform, openDiscussion } from '../jobs/discussions';
+import { DAY } from '../server/calendar';
 import { newId } from '../server/newId';
 import { Refusal } from '../server/protocol';
 import { billPlan, planSalaries } from './directPayments';
@@ -34,8 +35,6 @@ export const voucherFor = (code: unknown, plan: DirectPlan) => {
   if (!voucher) throw new Refusal({ code: 'Le code promotionnel est invalide' });
   return { body: voucher.body, price_after_reduction: PLAN_PRICES[plan] * voucher.share };
 };
-
-const DAY = 24 * 60 * 60;
 
 interface Invited {
   first_name: string;

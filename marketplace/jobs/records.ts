@@ -21,7 +21,6 @@ export interface JobRecord {
   date: string;
   endDate: string | null;
   startHour: number | null;
-  postedAt: number;
   /** By the ids that the customer's pictures have. */
   photos: number[];
   /** Until then, only this jobber knows of the request. */
@@ -68,7 +67,6 @@ export interface CommentRecord {
   at: number;
   /** The commenting jobber's offer; null for the customer's own comment. */
   offer: OfferRecord | null;
-  reported: boolean;
 }
 
 export interface MessageRecord {

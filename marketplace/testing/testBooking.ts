@@ -54,5 +54,6 @@ export const bookFirst = async (customer: Customer, more = {}) => {
   return { job: booked.job_item_long, offer, inbox_id: booked.inbox_id };
 };
 
+/** Presses a button on the bank's page, and gives what that page tells the app. */
 export const choose = async ({ marketplace }: Pick<Customer, 'marketplace'>, url: string, confirmed: boolean) =>
   (await marketplace.request(url, form({ confirmed: String(confirmed) }))).json();

@@ -29,11 +29,5 @@ export const testCustomer = async (newcomer?: object, marketplace = createMarket
       return body.data ?? body;
     },
     skip: (seconds: number) => send('POST /stand-in/skip', { email, seconds }),
-    /** Presses a button on the bank's page, and gives what that page tells the app. */
-    confirm: async (url: string, confirmed = true) => {
-      const form = new FormData();
-      form.append('confirmed', String(confirmed));
-      return (await marketplace.request(url, { method: 'POST', body: form })).json();
-    },
   };
 };
