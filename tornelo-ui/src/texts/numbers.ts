@@ -3,8 +3,6 @@ interface NumberFormat {
   separator: string;
 }
 
-export const isWhole = (value: number) => Number.isInteger(value);
-
 /** Two decimals, or none for a whole number that is to be stripped. Empty for a number that is missing. */
 export const formatNumber = (value: number, { delimiter, separator }: NumberFormat, strip = false) => {
   if (Number.isNaN(Math.abs(value))) return '';

@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTap } from '../../platform/useTap';
-import { groupKeys } from '../choices/groupKeys';
 import { type KeyActions, onKeys } from '../onKeys';
+import { groupKeys } from './groupKeys';
 
 export interface PressableProps extends AccessibilityProps {
   ref?: Ref<View>;
