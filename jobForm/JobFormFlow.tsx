@@ -9,8 +9,8 @@ import { goBack, navigate } from '../services/navigation';
 import { EVENTS, logEventWithProperties } from '../services/reports/analytics';
 import type { CategoryForm, OwnForm as OwnFormRow } from './categoryForm';
 import type { InitialValues } from './initialValues';
+import { ReinsuranceCarousel } from './ReinsuranceCarousel';
 import { type FormRow, useRowForm } from './rows/useRowForm';
-import { ReinsuranceCarousel } from './steps/ReinsuranceCarousel';
 import type { DrawnForm } from './steps/useFormSteps';
 import { useDraft } from './useDraft';
 

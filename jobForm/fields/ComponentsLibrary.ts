@@ -99,7 +99,7 @@ export { VipStatusBadge } from '../../components/vip/VipStatusBadge';
 export { VipSuccessModal } from '../../components/vip/VipSuccessModal';
 export { MyWalletHeader as MyWalletHeaderMemoized } from '../../components/wallet/MyWalletHeader';
 export { WalletCard } from '../../components/wallet/WalletCard';
-export { ReinsuranceCarousel } from '../steps/ReinsuranceCarousel';
+export { ReinsuranceCarousel } from '../ReinsuranceCarousel';
 export { SelectableItem } from './choices/SelectableItem';
 export { AvailableHoursSelector } from './hour/AvailableHoursSelector';
 export { FormStartEndHours } from './hour/FormStartEndHours';

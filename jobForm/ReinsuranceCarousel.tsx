@@ -10,7 +10,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { t } from '../../services/localizer';
+import { t } from '../services/localizer';
 
 const ARROW = normalizePx(36);
 

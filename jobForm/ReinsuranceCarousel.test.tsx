@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
-import { loadI18n } from '../../services/localizer';
+import { loadI18n } from '../services/localizer';
 import { ReinsuranceCarousel } from './ReinsuranceCarousel';
 
 const { width } = Dimensions.get('window');
