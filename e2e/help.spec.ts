@@ -1,4 +1,4 @@
-import { expect, expectAccessible, openSignedIn, signUp, test } from './support';
+import { ask, expect, expectAccessible, openSignedIn, signUp, test } from './support';
 
 test('a customer searches the help, writes to support with a file, and reads the answer', async ({ page }) => {
   const customer = await signUp();
@@ -37,10 +37,7 @@ test('a customer searches the help, writes to support with a file, and reads the
   await button('Envoyer').click();
 
   await expect(page.getByText('Message envoyé')).toBeVisible();
-  await fetch(`http://localhost:${process.env.MARKETPLACE_PORT}/stand-in/skip`, {
-    method: 'POST',
-    body: JSON.stringify({ email: customer.email, seconds: 60 }),
-  });
+  await ask('POST', '/stand-in/skip', { email: customer.email, seconds: 60 });
   await button("Voir mes demandes d'assistance").click();
   await expect(button(/Sinistre ou malfaçon/)).toBeVisible();
   await expectAccessible(page);
