@@ -1,6 +1,5 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { AddressSelector } from '../../jobForm/fields/address/AddressSelector';
-import { FlowAddress } from '../../jobForm/fields/address/FlowAddress';
 import { AuthContext } from '../../services/account/AuthContext';
 import type { RequestAddress } from '../../store/actions/jobRequest';
 
@@ -12,11 +11,6 @@ const saved = [
   { id: 1, address: '12 rue Mercière, 69002 Lyon' },
   { id: 2, address: '118 bis avenue du Général de Gaulle, 92100 Boulogne-Billancourt' },
 ];
-
-const Address = ({ addresses, start = null }: { addresses?: typeof saved; start?: RequestAddress | null }) => {
-  const [address, setAddress] = useState(start);
-  return <FlowAddress value={address?.address} addresses={addresses} onChange={setAddress} />;
-};
 
 const Journey = () => {
   const [start, setStart] = useState<RequestAddress | null>(saved[0]!);
@@ -34,22 +28,6 @@ const Journey = () => {
 };
 
 export const addresses: Record<string, ReactNode> = {
-  'FlowAddress, a visitor': <Address />,
-  'FlowAddress, a customer': (
-    <SignedIn>
-      <Address addresses={saved} start={saved[0]} />
-    </SignedIn>
-  ),
-  'FlowAddress, a long address': (
-    <SignedIn>
-      <Address addresses={saved} start={saved[1]} />
-    </SignedIn>
-  ),
-  'FlowAddress, a customer without addresses': (
-    <SignedIn>
-      <Address />
-    </SignedIn>
-  ),
   AddressSelector: (
     <SignedIn>
       <Journey />

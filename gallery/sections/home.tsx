@@ -1,5 +1,4 @@
-import { Body16, type BottomModalHandle, ButtonV2, spacing } from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { Body16 } from '@tornelo/tornelo-ui';
 import { Image } from 'react-native';
 import { CATEGORIES_COVER } from '../../categories/covers';
 import { JobInfosItem } from '../../components/cards/JobInfosItem';
@@ -9,33 +8,11 @@ import { TextBanner } from '../../components/home/TextBanner';
 import { HomeRecurrent } from '../../components/home/tiles/HomeRecurrent';
 import { JobberAgainstTime } from '../../components/notices/JobberAgainstTime';
 import { ListTitle } from '../../components/page/ListTitle';
-import { GuaranteeModal } from '../../components/sheets/GuaranteeModal';
-import { ProgressLarge } from '../../components/vip/ProgressLarge';
 import { VipBadge } from '../../components/vip/VipBadge';
 import { VipStatusBadge } from '../../components/vip/VipStatusBadge';
 
 const nothing = () => {};
 const Garden = (size: { width: number; height: number }) => <Image source={CATEGORIES_COVER[21]} style={size} />;
-
-const Guarantees = () => {
-  const sheet = useRef<BottomModalHandle>(null);
-  return (
-    <>
-      <ButtonV2.Small title="Les garanties" onPress={() => sheet.current?.open()} />
-      <GuaranteeModal ref={sheet} />
-    </>
-  );
-};
-
-const Progress = () => {
-  const [percent, setPercent] = useState(0);
-  return (
-    <>
-      <ProgressLarge percent={percent} rightText="Jusqu’au 31 déc." containerStyle={{ margin: spacing.m }} />
-      <ButtonV2.Small title="Avancer" onPress={() => setPercent((percent + 20) % 120)} />
-    </>
-  );
-};
 
 export const home = {
   HomeRecurrent: (
@@ -58,10 +35,7 @@ export const home = {
   'JobInfosItem, canceled': <JobInfosItem icon="clock" title="2h30" canceled />,
   NoFirstOffer: <NoFirstOffer averageTimeToFirstOffer="12 minutes" jobCity="Lyon" />,
   NoWaitingOffer: <NoWaitingOffer />,
-  ProgressLarge: <Progress />,
-  VipStatusBadge: <VipStatusBadge />,
   VipBadge: <VipBadge title="Membre VIP" />,
   ListTitle: <ListTitle LeftComponent={<Body16>Votre compte</Body16>} RightComponent={<VipStatusBadge />} />,
   JobberAgainstTime: <JobberAgainstTime />,
-  GuaranteeModal: <Guarantees />,
 };

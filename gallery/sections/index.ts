@@ -7,7 +7,6 @@ import { buttons } from './buttons';
 import { chat } from './chat';
 import { choices } from './choices';
 import { dateChange } from './dateChange';
-import { dates } from './dates';
 import { dialogs } from './dialogs';
 import { fieldRows } from './fieldRows';
 import { fields } from './fields';
@@ -45,7 +44,6 @@ export const sections: Record<string, Examples> = {
   Rows: rows,
   'Field rows': fieldRows,
   'Date change': dateChange,
-  Dates: dates,
   Articles: articles,
   Avatars: avatars,
   Headers: headers,
