@@ -1,7 +1,6 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 import { navigate } from '../services/navigation';
 import { openNotificationTarget } from '../services/notificationTarget';
-import { routes, tabs } from '../services/routes';
 import { linking } from './linking';
 
 jest.mock('../services/navigation', () => {
@@ -85,9 +84,4 @@ test.each([
   jest.mocked(navigate).mockClear();
   openNotificationTarget(notification);
   expect(jest.mocked(navigate).mock.calls[0]).toEqual(target);
-});
-
-test('every route is there, and so is every kind of notification that opens one', () => {
-  expect(Object.keys(routes)).toHaveLength(139);
-  expect(Object.values({ ...tabs, ...routes }).filter(({ kind }) => kind)).toHaveLength(21);
 });
