@@ -36,7 +36,6 @@ export type CodeKey =
   | `languages.${string}.name`
   | `professorStatus.${string}.name`
   | `stuffs.${string}.name`
-  | `tag.${string}.${'infosTitle' | 'infosSubtitle'}`
   | `vehicles.${string}.${'name' | 'description'}`;
 
 /** A deep partial of the master table: texts stay texts and plurals stay plurals, which may lack a form. */

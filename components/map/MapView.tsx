@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap from 'react-native-maps';
 import type { Location } from '../../services/records';
@@ -14,9 +14,8 @@ interface MapViewProps {
 
 /** A map to look at, without gestures; it fills its parent. */
 export const MapView = ({ center, span, onReady }: MapViewProps) => {
-  const ready = useEffectEvent(onReady);
   useEffect(() => {
-    if (!center) ready();
+    if (!center) onReady();
   }, [center]);
 
   if (!center) return <MapGround />;

@@ -1,6 +1,6 @@
 import { openURL, Pressable, Smallest, spacing } from '@tornelo/tornelo-ui';
 import type { Map as Leaflet } from 'leaflet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { attempt } from '../../services/attempt';
 import { settings } from '../../services/settings';
@@ -33,7 +33,6 @@ const Credit = () => (
 export const MapView: typeof phone.MapView = ({ center, span, onReady }) => {
   const box = useRef<View>(null);
   const [hasTiles, setHasTiles] = useState(false);
-  const ready = useEffectEvent(onReady);
 
   useEffect(() => {
     let map: Leaflet | undefined;
@@ -52,7 +51,7 @@ export const MapView: typeof phone.MapView = ({ center, span, onReady }) => {
 
     if (center) void attempt(() => draw(center));
     // Ready at once: the placeholder is drawn, and nothing waits for the tiles.
-    ready();
+    onReady();
     return () => {
       closed = true;
       map?.remove();
