@@ -42,7 +42,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
   const isPaying = useSelector(selectLoading('bookOffer'));
   const dispatch = useDispatch();
   const payment = usePaymentChoice();
-  const leave = useHandBack<void>(undefined);
+  const leave = useHandBack();
   const [promotion, setPromotion] = useState<VoucherPricing>();
   const [isRemovingCode, setRemovingCode] = useState(false);
   const [isBooked, setBooked] = useState(false);

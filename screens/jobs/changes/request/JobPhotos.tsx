@@ -13,7 +13,7 @@ export const JobPhotos = ({ job }: { job: Job }) => {
   const uploads = usePhotoUploads();
   const hasUnsent = uploads.some(({ picked }) => picked);
   const { slots, change, isSaved } = useJobPhotos(job, (place) => !uploads[place]?.picked);
-  const leave = useHandBack<void>(undefined);
+  const leave = useHandBack();
 
   useEffect(() => {
     if (isSaved && !hasUnsent) leave();
