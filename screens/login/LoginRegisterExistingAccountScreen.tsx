@@ -9,6 +9,7 @@ import { completeSignIn } from './completeSignIn';
 import type { SignInScreenProps } from './routes';
 import { SignInPage } from './SignInPage';
 
+// Below the minimum for new passwords: older accounts have shorter ones.
 const SHORTEST_PASSWORD = 6;
 const AVATAR = normalizePx(96);
 
