@@ -4,7 +4,7 @@ import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useScreenFocus } from '../../services/platform/screenFocus';
 
-/** Wraps every screen. A covered screen can't take the keyboard focus. */
+/** Wraps every screen. One that is covered or on its way out takes neither the keyboard's focus nor taps. */
 export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   const isShown = useIsFocused();
   const screen = useRef<View>(null);
@@ -12,7 +12,14 @@ export const ScreenLayout = ({ children }: { children: ReactNode }) => {
   useBackClosesSheet();
   useArrival(isShown);
   return (
-    <View ref={screen} {...{ inert: !isShown }} tabIndex={-1} style={[{ flex: 1 }, noOutline]}>
+    <View
+      ref={screen}
+      {...{ inert: !isShown }}
+      // Phones don't know `inert`.
+      onStartShouldSetResponderCapture={() => !isShown}
+      tabIndex={-1}
+      style={[{ flex: 1 }, noOutline]}
+    >
       {children}
       <ActionSheetHost />
     </View>
