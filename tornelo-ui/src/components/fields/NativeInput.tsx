@@ -7,7 +7,7 @@ import { noOutline } from '../../theme/outline';
 import { normalize } from '../../theme/screen';
 import type { FontWeight } from '../../theme/text';
 import { maskText } from './maskText';
-import { growWithText, holdCaret, keepCaret } from './typing';
+import { growWithText, holdCaret, useKeptCaret } from './typing';
 
 export interface NativeInputProps extends TextInputProps {
   ref?: Ref<Field>;
@@ -55,6 +55,7 @@ export const NativeInput = ({
 }: NativeInputProps) => {
   const format = ownFormat ?? formatOf(mask, rest.keyboardType);
   const field = useRef<Field>(null);
+  const keepCaret = useKeptCaret(field, value);
   const grows = rest.multiline && StyleSheet.flatten(style)?.height === 'auto';
 
   useImperativeHandle(ref, () => field.current!);

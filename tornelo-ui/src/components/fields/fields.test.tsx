@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput as Field } from 'react-native';
 import { PhoneInput } from '../phone/PhoneInput';
@@ -88,4 +88,27 @@ test.each([
 
   fireEvent.changeText(field, '');
   expect(onChangeText).toHaveBeenLastCalledWith('');
+});
+
+test.each([
+  ['a digit taken away in the middle', '06 12 34 5', '06 1 34 5', 4, '06 13 45', 4],
+  ['a digit typed in the middle', '06 13 45', '06 193 45', 5, '06 19 34 5', 5],
+  ['a blank that comes back', '06 12 34', '0612 34', 2, '06 12 34', 2],
+])('after %s, the caret stands where the text was changed', (_, before, typed, caret, formatted, place) => {
+  const field = { current: null as Field | null };
+  const Phone = () => {
+    const [value, setValue] = useState(before);
+    return <Input.Text ref={field} label="Téléphone" mask="** ** ** **" value={value} onChangeText={setValue} />;
+  };
+  render(<Phone />);
+  const setSelection = jest.fn();
+  field.current!.setSelection = setSelection;
+  const native = screen.getByLabelText('Téléphone');
+  const nativeEvent = { text: typed, eventCount: 1, selection: { start: caret, end: caret } };
+  act(() => {
+    native.props.onChange({ nativeEvent });
+    native.props.onChangeText(typed);
+  });
+  expect(native.props.value).toBe(formatted);
+  expect(setSelection.mock.calls).toEqual([[place, place]]);
 });

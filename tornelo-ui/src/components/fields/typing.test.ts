@@ -1,6 +1,8 @@
+import { caretBefore } from './caretBefore';
+
 const page = new EventTarget();
 globalThis.addEventListener = page.addEventListener.bind(page) as typeof globalThis.addEventListener;
-const { afterPress, caretBefore } = require('./typing.web') as typeof import('./typing.web');
+const { afterPress } = require('./typing.web') as typeof import('./typing.web');
 
 test.each([
   ['4970 0000 0000 055', 11, 4],

@@ -1,7 +1,27 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import type { TextInput, TextInputChangeEvent, TextInputSelectionChangeEventData } from 'react-native';
+import { caretBefore, typedCharacters } from './caretBefore';
+
+/** React Native's types leave out the selection. */
+type Typed = TextInputChangeEvent['nativeEvent'] & Partial<TextInputSelectionChangeEventData>;
+
+/** Phones keep the caret's distance to the end of a reformatted text, blanks included: this restores its place. */
+export const useKeptCaret = (field: RefObject<TextInput | null>, value?: string) => {
+  const [change, setChange] = useState({ text: '', behind: 0 });
+  useLayoutEffect(() => {
+    const { text, behind } = change;
+    if (!behind || value === undefined || value === text) return;
+    const place = caretBefore(value, behind);
+    field.current?.setSelection(place, place);
+  }, [change]);
+
+  return ({ nativeEvent }: TextInputChangeEvent) => {
+    const { text, selection }: Typed = nativeEvent;
+    setChange({ text, behind: selection ? typedCharacters(text.slice(selection.end)) : 0 });
+  };
+};
 
 /** No-ops on phones: only browsers need these caret and focus fixes. */
-export const keepCaret = (_change: TextInputChangeEvent) => {};
 export const holdCaret = (_field: TextInput | null) => {};
 export const growWithText = (_field: TextInput | null) => {};
 export const keepFocus = {};

@@ -1,18 +1,8 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
-
-const typedCharacters = (text: string) => text.replace(/[^\w+]/g, '').length;
-
-/** The caret position in a reformatted text that keeps the same number of typed characters after it. */
-export const caretBefore = (text: string, behind: number, isDeletingForward = false) => {
-  let caret = 0;
-  while (typedCharacters(text.slice(caret)) > behind) caret++;
-  // In front of a blank, the next "Delete" would only remove that blank again.
-  while (isDeletingForward && /\W/.test(text.charAt(caret))) caret++;
-  return caret;
-};
+import { caretBefore, typedCharacters } from './caretBefore';
 
 /** Browsers move the caret to the end when the value is reformatted: this restores it. */
-export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
+const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
   const field = nativeEvent.target as unknown as HTMLInputElement;
   const { selectionStart: caret, value: typed } = field;
   if (caret === null || caret === typed.length) return;
@@ -26,6 +16,7 @@ export const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
     field.setSelectionRange(place, place);
   });
 };
+export const useKeptCaret = () => keepCaret;
 
 /** Chromium sends the caret of a password to its start when it is shown or hidden. */
 export const holdCaret = (field: TextInput | null) => {
