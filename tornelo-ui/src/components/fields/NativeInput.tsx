@@ -33,6 +33,9 @@ const padKeyLabel = ({ keyboardType, returnKeyType }: NativeInputProps) =>
     ? spokenName(returnKeyType === 'next' ? 'arrow-right' : 'check')
     : undefined;
 
+// Passwords use the system font: ours draws small, square dots. Android keeps the last font unless it is given another.
+const PASSWORD_FONT = Platform.OS === 'android' ? 'sans-serif' : undefined;
+
 const formatOf = (mask?: string, keyboardType?: NativeInputProps['keyboardType']) => {
   if (mask) return (text: string) => maskText(text, mask);
   // Phones' keyboards add a blank after an address that they suggest.
@@ -108,8 +111,12 @@ export const NativeInput = ({
           onSubmitEditing(event);
         })
       }
-      // Passwords use the system font: ours draws small, square dots.
-      style={[styles.field, noOutline, !rest.secureTextEntry && { fontFamily: `cerebri-${fontWeight}` }, style]}
+      style={[
+        styles.field,
+        noOutline,
+        { fontFamily: rest.secureTextEntry ? PASSWORD_FONT : `cerebri-${fontWeight}` },
+        style,
+      ]}
     />
   );
 };
