@@ -6,7 +6,7 @@ import { H2 } from '../../theme/text';
 import { spacing } from '../../theme/theme';
 import { fieldStyles } from './InputCommon';
 import { NativeInput } from './NativeInput';
-import { keepFocus } from './typing';
+import { keepFocus, openKeyboard } from './typing';
 import { useFocused } from './useFocused';
 
 interface CodeInputProps {
@@ -41,7 +41,7 @@ export const CodeInput = ({
   };
   const clearFrom = (index: number) => {
     onChangeText(value.slice(0, index));
-    field.current?.focus();
+    openKeyboard(field.current);
   };
 
   return (

@@ -19,7 +19,7 @@ import type { IconName } from '../icons/Icon';
 import { drawSlot, type Slot } from '../slot';
 import { NativeInput, type NativeInputProps } from './NativeInput';
 import { PasswordLevelBar } from './PasswordLevelBar';
-import { afterPress, keepFocus } from './typing';
+import { afterPress, keepFocus, openKeyboard } from './typing';
 
 /** The native text field's props, plus the kit's own. */
 export interface InputProps extends Omit<NativeInputProps, 'style' | 'pointerEvents'> {
@@ -82,7 +82,7 @@ export const InputCommon = ({
   };
   const clear = () => {
     onChangeText?.('');
-    input.current?.focus();
+    openKeyboard(input.current);
   };
 
   return (

@@ -8,7 +8,7 @@ import { RoundButton } from '../buttons/RoundButton';
 import { Icon } from '../icons/Icon';
 import { Loader } from '../indicators/Loader';
 import { FIELD_FONT_SIZE, NativeInput, type NativeInputProps } from './NativeInput';
-import { keepFocus } from './typing';
+import { keepFocus, openKeyboard } from './typing';
 import { useFocused } from './useFocused';
 
 type TypingHints = Pick<NativeInputProps, 'accessibilityLabel' | 'autoCorrect' | 'textContentType' | 'onSubmitEditing'>;
@@ -49,7 +49,7 @@ export const SearchField = ({
   const field = useRef<Field>(null);
   const clear = () => {
     onChangeText?.('');
-    field.current?.focus();
+    openKeyboard(field.current);
   };
 
   return (

@@ -1,5 +1,10 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
-import type { TextInput, TextInputChangeEvent, TextInputSelectionChangeEventData } from 'react-native';
+import {
+  Keyboard,
+  type TextInput,
+  type TextInputChangeEvent,
+  type TextInputSelectionChangeEventData,
+} from 'react-native';
 import { caretBefore, typedCharacters } from './caretBefore';
 
 /** React Native's types leave out the selection. */
@@ -19,6 +24,12 @@ export const useKeptCaret = (field: RefObject<TextInput | null>, value?: string)
     const { text, selection }: Typed = nativeEvent;
     setChange({ text, behind: selection ? typedCharacters(text.slice(selection.end)) : 0 });
   };
+};
+
+/** Android's back key closes the keyboard but leaves the focus, and `focus` does nothing to a field that has it. */
+export const openKeyboard = (field: TextInput | null) => {
+  if (!Keyboard.isVisible()) field?.blur();
+  field?.focus();
 };
 
 /** No-ops on phones: only browsers need these caret and focus fixes. */

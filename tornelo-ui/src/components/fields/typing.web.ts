@@ -18,6 +18,8 @@ const keepCaret = ({ nativeEvent }: TextInputChangeEvent) => {
 };
 export const useKeptCaret = () => keepCaret;
 
+export const openKeyboard = (field: TextInput | null) => field?.focus();
+
 /** Chromium sends the caret of a password to its start when it is shown or hidden. */
 export const holdCaret = (field: TextInput | null) => {
   const input = field as unknown as HTMLInputElement | null;
