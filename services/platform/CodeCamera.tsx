@@ -13,8 +13,11 @@ export interface CodeCameraProps {
 /** Despite its name, `itf14` reads interleaved 2 of 5 of any length. */
 const types: Record<CodeCameraProps['kind'], BarcodeType> = { qr: 'qr', itf: 'itf14' };
 
-/** An iPhone can't focus on bars that are held close enough to fill its picture. */
-const BARS_ZOOM = Platform.OS === 'ios' ? 0.015 : 0;
+/**
+ * An iPhone can't focus on bars that are held close enough to fill its picture. The scale is exponential: this magnifies
+ * two to three times.
+ */
+const BARS_ZOOM = Platform.OS === 'ios' ? 0.2 : 0;
 
 /** The back camera's picture, watched for codes. It asks for the permission itself. */
 export const CodeCamera = ({ kind, onRead, onFailure }: CodeCameraProps) => {
