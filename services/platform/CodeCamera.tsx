@@ -35,7 +35,8 @@ export const CodeCamera = ({ kind, onRead, onFailure }: CodeCameraProps) => {
       facing="back"
       zoom={kind === 'itf' ? BARS_ZOOM : 0}
       barcodeScannerSettings={{ barcodeTypes: [types[kind]] }}
-      onBarcodeScanned={onRead && (({ data }) => onRead(data))}
+      // Always set: Android starts the camera anew whenever this handler comes or goes.
+      onBarcodeScanned={({ data }) => onRead?.(data)}
       onMountError={() => onFailure('unavailable')}
       style={{ flex: 1 }}
     />
