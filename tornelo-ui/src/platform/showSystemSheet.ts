@@ -1,5 +1,6 @@
 import { ActionSheetIOS, Platform } from 'react-native';
 import type { ActionSheet } from '../components/sheets/actionSheetProps';
+import { colors } from '../theme/colors';
 
 /** Returns how to take the sheet away. */
 type ShowSheet = (sheet: ActionSheet, choose: (index: number) => void) => () => void;
@@ -9,8 +10,13 @@ export const showSystemSheet: ShowSheet | undefined =
   Platform.OS === 'ios'
     ? ({ title, options, cancelIndex, destructiveIndex }, choose) => {
         let isOpen = true;
+        // React Native makes no cancel button of a destructive one, and a tap beside the sheet needs a cancel button.
+        const look =
+          destructiveIndex === cancelIndex
+            ? { cancelButtonTintColor: colors.danger500 }
+            : { destructiveButtonIndex: destructiveIndex };
         ActionSheetIOS.showActionSheetWithOptions(
-          { title, options, cancelButtonIndex: cancelIndex, destructiveButtonIndex: destructiveIndex },
+          { title, options, cancelButtonIndex: cancelIndex, ...look },
           (index) => {
             isOpen = false;
             choose(index);
