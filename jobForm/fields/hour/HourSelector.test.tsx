@@ -28,7 +28,7 @@ test('it reports the hour that it stands on without a touch, and anew for anothe
 test('a finger reports every hour that passes the middle, and never one outside the list', () => {
   const { reported } = show({ date: '2024-04-12', value: 20 });
   const wheel = screen.UNSAFE_getByType(ScrollView);
-  const entry = wheel.props.snapToInterval;
+  const [, entry] = wheel.props.snapToOffsets;
   const scrollTo = (x: number) => fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: x * entry } } });
   fireEvent(wheel, 'scrollBeginDrag');
   for (const place of [26.4, 26.6, 28.2, 29.4]) scrollTo(place);
@@ -39,7 +39,7 @@ test('a pressed hour is reported at once; those that pass on the way there are n
   const { reported } = show({ date: '2024-04-12' });
   fireEvent.press(screen.getByText('14:00'));
   const wheel = screen.UNSAFE_getByType(ScrollView);
-  const entry = wheel.props.snapToInterval;
+  const [, entry] = wheel.props.snapToOffsets;
   for (const place of [11, 12, 14]) fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: place * entry } } });
   act(() => jest.advanceTimersByTime(500));
   expect(reported()).toEqual([12, 14]);

@@ -79,7 +79,8 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
         horizontal
         tabIndex={-1}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={ENTRY}
+        // Android cuts an interval to whole pixels before it multiplies it.
+        snapToOffsets={hours.map((_, entry) => entry * ENTRY)}
         decelerationRate={0.9}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
