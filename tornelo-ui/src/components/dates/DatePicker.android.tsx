@@ -10,6 +10,7 @@ export const DatePicker = ({ ref, value, onDateChange, locale, isBirthdate }: Da
       DateTimePickerAndroid.open({
         mode: 'date',
         value: startDay(value),
+        startOnYearSelection: !value,
         maximumDate: latestDay(isBirthdate),
         onValueChange: (_, day) => onDateChange(dayText(day)),
         onError: ({ message }) => console.warn('Cannot open date picker', message),
