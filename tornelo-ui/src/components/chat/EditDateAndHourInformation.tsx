@@ -71,6 +71,7 @@ export const EditDateAndHourInformation = <D,>(props: DateChangeProps<D>) => {
             titleColor="danger500"
             title={Localizer.t('tnl.common.canceled2')}
             onPress={() => setWithdrawing(true)}
+            containerStyle={styles.withdraw}
           />
         )}
       </View>
@@ -160,6 +161,8 @@ const styles = StyleSheet.create({
     gap: spacing.s,
     paddingHorizontal: spacing.m,
   },
+  // On Android a button's ground is white.
+  withdraw: { backgroundColor: 'transparent' },
   shrinking: { flexShrink: 1 },
   request: { borderRadius: radius.medium, backgroundColor: colors.white },
   person: {
