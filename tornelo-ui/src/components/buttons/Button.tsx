@@ -77,6 +77,8 @@ export const Button = (props: ButtonProps) => {
       testID={props.testID}
     >
       <View
+        // Android would fade the title and its ground each by itself: a white title nearly vanishes.
+        needsOffscreenAlphaCompositing
         style={{
           width: widthOf(props, windowWidth),
           maxWidth: '100%',

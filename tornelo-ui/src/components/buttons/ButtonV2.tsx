@@ -96,6 +96,8 @@ const Common = ({ size, ref, ...props }: ButtonV2Props & { size: Size }) => {
         testID={props.testID}
       >
         <View
+          // Android would fade the title and its ground each by itself: a white title nearly vanishes.
+          needsOffscreenAlphaCompositing
           style={[
             styles.body,
             { height, width, borderRadius, borderWidth, borderColor, backgroundColor: background },
