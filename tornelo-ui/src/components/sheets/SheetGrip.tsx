@@ -20,22 +20,22 @@ interface SheetGripProps {
   children?: ReactNode;
 }
 
+/** Where each sheet stands. Its grip may be mounted anew while it is open: iOS refuses some windows at first. */
+const positions = new WeakMap<Animated.Value, number>();
+
 /** The top of a sheet, by which it is dragged: a bar and the title. */
 export const SheetGrip = ({ title, color, offset, onDrag, onRelease, children }: SheetGripProps) => {
-  const position = useRef(0);
   const start = useRef(0);
 
   useEffect(() => {
-    const listener = offset.addListener(({ value }) => {
-      position.current = value;
-    });
+    const listener = offset.addListener(({ value }) => positions.set(offset, value));
     return () => offset.removeListener(listener);
   }, [offset]);
 
   const drag = usePan({
     onStartShouldSetPanResponder: () => true,
     onPanResponderGrant: () => {
-      start.current = position.current;
+      start.current = positions.get(offset) ?? 0;
     },
     onPanResponderMove: (_, { dy }) => onDrag(start.current + dy),
     onPanResponderRelease: (_, { dy, vy }) => onRelease(dy, vy, start.current),
