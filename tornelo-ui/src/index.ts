@@ -75,6 +75,7 @@ export { ViewMoreText } from './components/labels/ViewMoreText';
 export { onKeys } from './components/onKeys';
 export { Card } from './components/pages/Card';
 export { FooterButtonContainer } from './components/pages/FooterButtonContainer';
+export { HoldPage } from './components/pages/HoldableScrollView';
 export { KeyboardAvoidingView } from './components/pages/KeyboardAvoidingView';
 export { KeyboardScrollView } from './components/pages/KeyboardScrollView';
 export { onKeyboard } from './components/pages/onKeyboard';

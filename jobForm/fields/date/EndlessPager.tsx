@@ -1,5 +1,5 @@
-import { clipped, nativeDriver, useAnimatedValue, usePan, useWindow } from '@tornelo/tornelo-ui';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { clipped, HoldPage, nativeDriver, useAnimatedValue, usePan, useWindow } from '@tornelo/tornelo-ui';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface EndlessPagerProps {
@@ -25,6 +25,8 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
   const [origin, setOrigin] = useState(page);
   const [isHeld, setHeld] = useState(false);
   const position = useAnimatedValue(page);
+  const holdPage = useContext(HoldPage);
+  useEffect(() => () => holdPage?.(false), []);
 
   const slide = () =>
     Animated.timing(position, { toValue: page, duration: DURATION, easing, ...nativeDriver }).start(({ finished }) => {
@@ -39,6 +41,7 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
   }, [page]);
 
   const release = (distance: number, speed: number) => {
+    holdPage?.(false);
     const isTurned = Math.abs(distance) > FAR || Math.abs(speed) > FAST;
     const isBack = distance > 0;
     if (isTurned && (hasPrevious || !isBack)) onTurn(isBack ? page - 1 : page + 1);
@@ -47,7 +50,10 @@ export const EndlessPager = ({ page, hasPrevious = true, onTurn, children, style
   const drag = usePan({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > 2 * Math.abs(dy),
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => setHeld(true),
+    onPanResponderGrant: () => {
+      setHeld(true);
+      holdPage?.(true);
+    },
     // Without a page on that side, the drag meets resistance.
     onPanResponderMove: (_, { dx }) => position.setValue(page - (dx > 0 && !hasPrevious ? dx / 4 : dx) / width),
     onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),

@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { Animated, Platform, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import { Animated, Platform, type ScrollView, type ScrollViewProps, TextInput } from 'react-native';
 import { scriptDriver, useAnimatedValue } from '../../theme/motion';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
+import { HoldableScrollView } from './HoldableScrollView';
 import { onKeyboard } from './onKeyboard';
 
 /** The room under the content must be there before a field can be scrolled up. */
@@ -57,7 +58,7 @@ export const KeyboardScrollView = ({
   }, [page]);
 
   return (
-    <ScrollView
+    <HoldableScrollView
       ref={scrollView}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
@@ -72,6 +73,6 @@ export const KeyboardScrollView = ({
     >
       {children}
       <Animated.View style={{ height: room }} />
-    </ScrollView>
+    </HoldableScrollView>
   );
 };

@@ -1,19 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Animated,
-  type DimensionValue,
-  Easing,
-  type LayoutChangeEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, type DimensionValue, Easing, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { clipped } from '../../theme/clipped';
 import { colors } from '../../theme/colors';
 import { nativeDriver, useAnimatedValue } from '../../theme/motion';
 import { screen } from '../../theme/screen';
 import { paddingIphoneX, spacing } from '../../theme/theme';
 import { column, useWindow } from '../../theme/useWindow';
+import { HoldableScrollView } from '../pages/HoldableScrollView';
 import { Backdrop } from './Backdrop';
 import { SheetGrip } from './SheetGrip';
 import { ModalWindow } from './screenWindows';
@@ -151,13 +144,13 @@ export const BottomModal = ({
         {renderWrapper ? (
           renderWrapper()
         ) : (
-          <ScrollView
+          <HoldableScrollView
             scrollEnabled={scrollable}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
           >
             {content ?? children}
-          </ScrollView>
+          </HoldableScrollView>
         )}
       </Animated.View>
       {/* It comes last so that the focus goes to the sheet's content. */}
