@@ -175,7 +175,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/favicon.png', backgroundColor: '#0078FA' },
   plugins: [
     ['expo-splash-screen', { image: './assets/pictures/splash.png', imageWidth: 200, backgroundColor: '#0078FA' }],
-    ['expo-notifications', { icon: './assets/pictures/notificationIcon.png', color: '#0078FA' }],
+    [
+      'expo-notifications',
+      { icon: './assets/pictures/notificationIcon.png', color: '#0078FA', defaultChannel: 'default' },
+    ],
     [
       'expo-tracking-transparency',
       {

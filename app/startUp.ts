@@ -10,7 +10,7 @@ import { startFacebook } from '../services/platform/facebook';
 import { loadFonts } from '../services/platform/fonts';
 import { restartWithOtherTabs } from '../services/platform/otherTabs';
 import { platformName } from '../services/platform/platformName';
-import { showNotificationsInForeground } from '../services/platform/push';
+import { prepareNotifications } from '../services/platform/push';
 import { askTracking } from '../services/platform/tracking';
 import { initSentry } from '../services/reports/crashReports';
 import { persistor, store } from '../store/store';
@@ -77,7 +77,7 @@ export const startUp = async (): Promise<Start> => {
   // Phones lay out a text only once, so they wait for the fonts; browsers redo it when a font arrives.
   if (platformName !== 'web') await fontsLoaded;
   store.dispatch({ type: 'GET_API_VERSION' });
-  void attempt(showNotificationsInForeground);
+  void attempt(prepareNotifications);
   void attempt(() => registerDevice(store.dispatch));
   await attempt(askForTracking);
   await attempt(readDraftAhead);

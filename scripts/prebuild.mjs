@@ -26,6 +26,7 @@ const expectations = {
       'permission.CAMERA"/>',
       'permission.READ_CONTACTS"/>',
       '@drawable/notification_icon',
+      'default_notification_channel_id" android:value="default"',
       'com.google.android.geo.API_KEY',
     ],
     lacks: ['permission.WRITE_CONTACTS"/>', 'permission.SYSTEM_ALERT_WINDOW"/>'],

@@ -19,14 +19,7 @@ const isAllowed = async ({ granted, ios }: NotificationPermissionsStatus) =>
 
 export const notificationsAllowed = async () => isAllowed(await (await load()).getPermissionsAsync());
 
-export const askNotifications = async () => {
-  const { AndroidImportance, requestPermissionsAsync, setNotificationChannelAsync } = await load();
-  // Android shows its permission prompt only once the app has a notification channel.
-  if (Platform.OS === 'android') {
-    await setNotificationChannelAsync('default', { name: 'Notifications', importance: AndroidImportance.HIGH });
-  }
-  return isAllowed(await requestPermissionsAsync());
-};
+export const askNotifications = async () => isAllowed(await (await load()).requestPermissionsAsync());
 
 export const pushToken = async (projectId: string): Promise<string> =>
   (await (await load()).getExpoPushTokenAsync({ projectId })).data;
@@ -35,9 +28,10 @@ export const getBadge = async () => (await load()).getBadgeCountAsync();
 export const setBadge = async (count: number) => (await load()).setBadgeCountAsync(count);
 export const dismissNotifications = async () => (await load()).dismissAllNotificationsAsync();
 
-/** A notification that arrives while the app is open shows too, in silence. */
-export const showNotificationsInForeground = async () => {
-  const { setNotificationHandler } = await load();
+/** For each start: says how notifications show. */
+export const prepareNotifications = async () => {
+  const { AndroidImportance, setNotificationChannelAsync, setNotificationHandler } = await load();
+  // One that arrives while the app is open shows too, in silence.
   setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,
@@ -46,6 +40,10 @@ export const showNotificationsInForeground = async () => {
       shouldSetBadge: false,
     }),
   });
+  // Android needs a channel for banners and, since version 13, for its permission prompt. The manifest names it too.
+  if (Platform.OS === 'android') {
+    await setNotificationChannelAsync('default', { name: 'Notifications', importance: AndroidImportance.HIGH });
+  }
 };
 
 /** Hands over each notification that is tapped, the one that started the app included; returns how to stop. */

@@ -8,5 +8,5 @@ export const pushToken: typeof phone.pushToken = async () => Promise.reject(new 
 export const getBadge: typeof phone.getBadge = async () => 0;
 export const setBadge: typeof phone.setBadge = async () => false;
 export const dismissNotifications: typeof phone.dismissNotifications = async () => {};
-export const showNotificationsInForeground: typeof phone.showNotificationsInForeground = async () => {};
+export const prepareNotifications: typeof phone.prepareNotifications = async () => {};
 export const onNotificationTap: typeof phone.onNotificationTap = () => () => {};
