@@ -9,6 +9,7 @@ import { buildNumber, settings } from '../../services/settings';
 import type { Action } from '../../store/actions';
 import { store } from '../../store/store';
 import { connectMarketplace } from '../../testing/marketplace';
+import { signInAnew } from '../../testing/signIn';
 import { AppModals } from './AppModals';
 import { getMajInfos } from './majInfos';
 
@@ -78,9 +79,13 @@ test('five stars are reported to the server, and the sheet is gone', async () =>
 });
 
 describe('the page that asks for notifications', () => {
+  beforeEach(() => signInAnew());
   const allow = async (before: boolean, answer: boolean) => {
-    jest.mocked(push.notificationsAllowed).mockResolvedValue(before);
-    jest.mocked(push.askNotifications).mockResolvedValue(answer);
+    const allowed = jest.mocked(push.notificationsAllowed).mockResolvedValue(before);
+    jest.mocked(push.askNotifications).mockImplementation(async () => {
+      allowed.mockResolvedValue(answer);
+      return answer;
+    });
     draw();
     dispatch({ type: 'SHOW_ASK_NOTIFICATION_MODAL' });
     await screen.findByText('Restez à l’affût !');
@@ -96,6 +101,12 @@ describe('the page that asks for notifications', () => {
     expect(await getData('pushNotificationToken')).toBe('"device-token"');
     expect(await getData('alreadyShowedNotification')).toBe('true');
     expect(openSystemSettings).not.toHaveBeenCalled();
+  });
+
+  test('closes on a phone that never gets a push token', async () => {
+    jest.mocked(push.pushToken).mockReturnValueOnce(new Promise(() => {}));
+    await allow(false, true);
+    expect(tokens()).toEqual([]);
   });
 
   test("leads to the phone's settings after a refusal", async () => {

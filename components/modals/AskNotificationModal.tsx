@@ -3,7 +3,7 @@ import { useState } from 'react';
 import picture from '../../assets/pictures/askNotifications.png';
 import { attempt } from '../../services/attempt';
 import { t } from '../../services/localizer';
-import { getPushNotificationsToken } from '../../services/phone/push';
+import { getPushNotificationToken } from '../../services/phone/push';
 import { askNotifications, notificationsAllowed } from '../../services/platform/push';
 import { openSystemSettings } from '../../services/platform/systemSettings';
 import { NoticePage } from './NoticePage';
@@ -19,17 +19,17 @@ export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: As
   const [busy, setBusy] = useState(false);
 
   const register = async () => {
-    const token = await getPushNotificationsToken();
-    // Stored for the sign-out, which unregisters the token.
-    await storeData('pushNotificationToken', token);
-    postSendExpoToken(token);
+    const token = await getPushNotificationToken();
+    if (token) postSendExpoToken(token);
   };
   const allow = async () => {
     if (!(await notificationsAllowed())) {
       const allowed = await askNotifications();
       await storeData('alreadyShowedNotification', true);
+      // Some phones never get a push token: the page doesn't wait for it.
+      if (allowed) void attempt(register);
       // After one refusal the system never shows its prompt again.
-      await (allowed ? register() : openSystemSettings());
+      else await openSystemSettings();
     }
     onClose();
   };
