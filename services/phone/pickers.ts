@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import { platformName } from '../platform/platformName';
 
 export { getImageFromCamera, getImageFromLibrary } from '@tornelo/tornelo-ui';
 
@@ -19,7 +20,12 @@ export const getImageObjectFromLibrary = async (allowsEditing = true, aspect: [n
 type PickedDocument = { type: 'success'; uri: string; name: string; mimeType?: string } | { type: 'cancel' };
 
 export const getDocumentFromLibrary = async (): Promise<PickedDocument> => {
-  const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
+  const { assets } = await getDocumentAsync({
+    type: 'application/pdf',
+    base64: false,
+    // Android's picker copies on the main thread: the app would stand still until a cloud's PDF is there.
+    copyToCacheDirectory: platformName !== 'android',
+  });
   const document = assets?.[0];
   return document
     ? { type: 'success', uri: document.uri, name: document.name, mimeType: document.mimeType }
