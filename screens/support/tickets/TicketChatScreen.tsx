@@ -68,7 +68,12 @@ export const TicketChatScreen = ({ route: { params } }: ScreenProps<'TicketChat'
 /** The latest message stays in view when another comes, and when the keyboard or the files take room. */
 const Messages = ({ ticket: { comments, status, agent }, load }: { ticket: SupportTicket; load: Load }) => {
   const list = useRef<ScrollView>(null);
-  const showLatest = () => list.current?.scrollToEnd({ animated: false });
+  const scrollToEnd = () => list.current?.scrollToEnd({ animated: false });
+  const showLatest = () => {
+    scrollToEnd();
+    // Android may run a scroll command before it has drawn the layout that the command is for.
+    requestAnimationFrame(scrollToEnd);
+  };
   return (
     <ScrollView
       ref={list}
