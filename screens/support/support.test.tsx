@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storeData } from '@tornelo/tornelo-ui';
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchImageLibraryAsync } from 'expo-image-picker';
-import { FlatList, Linking } from 'react-native';
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import { FlatList, Image, Linking } from 'react-native';
 import { Api } from '../../requests/Api';
 import { getCurrentRoute, goBack, navigate } from '../../services/navigation';
 import { openNotificationTarget } from '../../services/notificationTarget';
@@ -218,6 +218,28 @@ describe('tickets', () => {
     expect(await screen.findByText('Voici votre attestation')).toBeVisible();
     expect(screen.getByPlaceholderText(/Écrivez/)).toHaveDisplayValue('Je regarde');
     expect(openRoutes()).toEqual(['Main', 'Tickets', 'Notifications', 'TicketChat']);
+  });
+
+  test.each<[string, () => Promise<ImagePickerResult>]>([
+    ['it has come', async () => ({ canceled: false, assets: [{ uri: 'a.jpg', width: 1, height: 1 }] })],
+    ['none was chosen', async () => ({ canceled: true, assets: null })],
+    ['it could not be fetched', () => Promise.reject(new Error('No network'))],
+  ])('on iPhones, a message waits for its picture until %s', async (_, answer) => {
+    jest.replaceProperty(require('../../services/platform/filesComeLate'), 'filesComeLate', true);
+    jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 1, height: 1 }));
+    let end = () => {};
+    const closed = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(closed.then(answer));
+    await openTicket(/Crédit d'impôt/);
+    fireEvent.changeText(screen.getByPlaceholderText(/Écrivez/), 'Voici la photo');
+    expect(send()).toBeEnabled();
+    await press('Ajouter une pièce jointe');
+    await press('Galerie');
+    await waitFor(() => expect(send()).toBeDisabled());
+    end();
+    await waitFor(() => expect(send()).toBeEnabled());
   });
 
   test('who cancels the picker finds the sheet again', async () => {

@@ -24,10 +24,12 @@ const SOURCES = [
 interface AttachmentSheetProps {
   sheet: RefObject<BottomModalHandle | null>;
   onPick: (upload: TicketUpload) => void;
+  /** Called with what the picker will return. */
+  onWait: (file: Promise<unknown>) => void;
 }
 
 /** Asks for a document or a picture. The sheet reopens if the picker is cancelled. */
-export const AttachmentSheet = ({ sheet, onPick }: AttachmentSheetProps) => {
+export const AttachmentSheet = ({ sheet, onPick, onWait }: AttachmentSheetProps) => {
   const [isPicking, setPicking] = useState(false);
   const dispatch = useDispatch();
 
@@ -36,7 +38,9 @@ export const AttachmentSheet = ({ sheet, onPick }: AttachmentSheetProps) => {
     // iOS can't dismiss a modal while it presents a picker.
     await new Promise<void>((closed) => sheet.current?.close(closed));
     setPicking(false);
-    pick().then(
+    const file = pick();
+    onWait(file);
+    file.then(
       (upload) => (upload ? onPick(upload) : sheet.current?.open()),
       () => dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') }),
     );

@@ -32,9 +32,9 @@ export const ContactCustomerServiceScreen = () => {
   const [message, setMessage] = useState('');
   // The form stays under its success page: going back must not send the same message again.
   const [sentMessage, setSentMessage] = useState<string>();
-  const { uploads, files, add, remove, removeUpload } = useAttachments();
+  const { uploads, files, add, remove, removeUpload, isFileComing, waitFor } = useAttachments();
   const sheet = useRef<BottomModalHandle>(null);
-  const isBusy = useSelector(selectLoading('contactCustomerService'));
+  const isSending = useSelector(selectLoading('contactCustomerService'));
   const { userToken } = useAuth();
   const dispatch = useDispatch();
 
@@ -64,7 +64,7 @@ export const ContactCustomerServiceScreen = () => {
     <EditorPage
       title={t('contactCustomerServiceScreen.headerTitle')}
       button={t('common.send')}
-      form={{ submit: submitMessage, isBusy, isDisabled }}
+      form={{ submit: submitMessage, isBusy: isSending || isFileComing, isDisabled }}
       padded={false}
     >
       <View style={styles.fields}>
@@ -99,7 +99,7 @@ export const ContactCustomerServiceScreen = () => {
         </Body16>
         <FileViewer.Multiple files={files} onRemove={removeUpload} onAddPress={askForFile} />
       </View>
-      <AttachmentSheet sheet={sheet} onPick={add} />
+      <AttachmentSheet sheet={sheet} onPick={add} onWait={waitFor} />
     </EditorPage>
   );
 };

@@ -9,7 +9,7 @@ import { useAttachments } from '../attachments/useAttachments';
 
 /** Where a ticket's next message is written, with its files. */
 export const TicketComposer = ({ id }: { id: number }) => {
-  const { uploads, files, add, remove, removeUpload } = useAttachments();
+  const { uploads, files, add, remove, removeUpload, isFileComing, waitFor } = useAttachments();
   const field = useRef<InputChatHandle>(null);
   const sheet = useRef<BottomModalHandle>(null);
   const isSending = useSelector(selectLoading('postContactSendMessage'));
@@ -32,7 +32,7 @@ export const TicketComposer = ({ id }: { id: number }) => {
       <Input.Chat
         ref={field}
         onSubmit={onSendMessage}
-        loading={isSending}
+        loading={isSending || isFileComing}
         files={files}
         onRemoveFile={removeUpload}
         LeftComponent={
@@ -45,7 +45,7 @@ export const TicketComposer = ({ id }: { id: number }) => {
           />
         }
       />
-      <AttachmentSheet sheet={sheet} onPick={add} />
+      <AttachmentSheet sheet={sheet} onPick={add} onWait={waitFor} />
     </>
   );
 };
