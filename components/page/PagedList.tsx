@@ -1,6 +1,6 @@
 import { ButtonV2, Loader, paddingIphoneX, spacing } from '@tornelo/tornelo-ui';
 import { type ReactElement, type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
 import { isCloseToBottom } from '../../services/phone/scroll';
 import { screensAhead } from '../../services/platform/screensAhead';
@@ -16,8 +16,9 @@ export interface Paging {
   loadMore: () => void;
 }
 
-interface PagedListProps<Item>
-  extends Omit<FlatListProps<Item>, 'data' | 'ListEmptyComponent' | 'ListFooterComponent'> {
+type OwnProps = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd';
+
+interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
   /** Absent until it has been loaded. */
   data: readonly Item[] | null | undefined;
   load: Load;
@@ -29,6 +30,14 @@ interface PagedListProps<Item>
   footer?: ReactElement | false | null;
   ref?: Ref<FlatList<Item>>;
 }
+
+/**
+ * Android drops the end of a glide that a pull interrupts, and a scroll view that waits for it takes every tap.
+ * It waits only if a list asks for these events.
+ */
+const renderScrollView = (props: ScrollViewProps) => (
+  <ScrollView {...props} onMomentumScrollBegin={undefined} onMomentumScrollEnd={undefined} />
+);
 
 /** A virtualised list that asks for its next page when its end comes near. */
 export const PagedList = <Item,>({
@@ -78,6 +87,7 @@ export const PagedList = <Item,>({
       keyboardShouldPersistTaps="handled"
       {...list}
       data={data}
+      renderScrollComponent={renderScrollView}
       refreshControl={pull ? pullControl(load) : undefined}
       contentContainerStyle={[styles.content, !data?.length && styles.empty, contentContainerStyle]}
       onEndReached={loadMore}
