@@ -1,4 +1,4 @@
-import { colors, Loader, normalizePx, RoundButton } from '@tornelo/tornelo-ui';
+import { colors, Loader, normalizePx, RoundButton, retryPictures } from '@tornelo/tornelo-ui';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
 import { canPull } from '../../services/platform/canPull';
@@ -8,7 +8,10 @@ import type { Load } from './load';
 export const pullControl = ({ isRefreshing, refresh }: Load) => (
   <RefreshControl
     refreshing={isRefreshing}
-    onRefresh={refresh}
+    onRefresh={() => {
+      retryPictures();
+      refresh();
+    }}
     tintColor={colors.primary500}
     colors={[colors.primary500]}
   />

@@ -93,6 +93,7 @@ export { Avatar } from './components/pictures/Avatar';
 export { FileViewer, type ViewedFile } from './components/pictures/FileViewer';
 export { FlagResource } from './components/pictures/FlagResource';
 export { marketFlags } from './components/pictures/marketFlags';
+export { OnlinePicture, retryPictures } from './components/pictures/OnlinePicture';
 export { ProBadge } from './components/pictures/ProBadge';
 export { Shape } from './components/pictures/Shape';
 export { Compliment } from './components/ratings/Compliment';

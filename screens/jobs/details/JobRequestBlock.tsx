@@ -8,6 +8,7 @@ import {
   List,
   NewDivider,
   normalizePx,
+  OnlinePicture,
   Pressable,
   radius,
   SidewaysRow,
@@ -15,7 +16,7 @@ import {
   ViewMoreText,
 } from '@tornelo/tornelo-ui';
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { JobInfosItem } from '../../../components/cards/JobInfosItem';
 import { PrivateJobber } from '../../../components/cards/PrivateJobber';
 import { withAuthor } from '../../../components/chat/withAuthor';
@@ -120,7 +121,7 @@ const Photos = ({ photos }: Pick<Job, 'photos'>) => (
         onPress={() => navigate('ImageViewer', { uri: large })}
         containerStyle={styles.photo}
       >
-        <Image source={{ uri: thumbnail }} style={styles.photo} />
+        <OnlinePicture source={{ uri: thumbnail }} style={styles.photo} />
       </Pressable>
     ))}
   </SidewaysRow>

@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultPicture from '../../assets/pictures/defaultProfilePicture.png';
 import { colors } from '../../theme/colors';
 import { normalizePx } from '../../theme/screen';
@@ -6,6 +6,7 @@ import { Body14, Caption } from '../../theme/text';
 import { Icon } from '../icons/Icon';
 import { memoOn } from '../memoOn';
 import { getColorByName } from './getColorByName';
+import { OnlinePicture } from './OnlinePicture';
 import { Shape } from './Shape';
 import { Verified } from './Verified';
 
@@ -64,7 +65,7 @@ const SingleAvatar = (props: AvatarProps & { uri?: Address }) => {
       {name && !uri ? (
         <Initial name={name} size={size} />
       ) : (
-        <Image
+        <OnlinePicture
           source={uri ? { uri } : defaultProfilePicture}
           style={[disc(size), styles.picture, topJobber && styles.ring]}
         />
@@ -78,13 +79,13 @@ const MultipleAvatar = ({ addresses, size }: { addresses: Address[]; size: numbe
   const picture = [disc(size / 1.5), styles.picture];
   return (
     <>
-      <Image source={first ?? defaultPicture} style={picture} />
+      <OnlinePicture source={first ?? defaultPicture} style={picture} />
       {addresses.length > 2 ? (
         <View style={[picture, styles.second, styles.centred, styles.others]}>
           <Caption color="onColor">{`+${addresses.length - 1}`}</Caption>
         </View>
       ) : (
-        <Image source={second ?? defaultPicture} style={[picture, styles.second]} />
+        <OnlinePicture source={second ?? defaultPicture} style={[picture, styles.second]} />
       )}
     </>
   );
