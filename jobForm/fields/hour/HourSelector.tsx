@@ -76,6 +76,7 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
     <Slider label={title ?? t('common.startHour')} hours={hours} index={index} onTurn={turnTo}>
       <ScrollView
         ref={strip}
+        scrollsToTop={false}
         horizontal
         tabIndex={-1}
         showsHorizontalScrollIndicator={false}

@@ -46,6 +46,8 @@ export const SidewaysRow = ({ ref, style, onLayout, onContentSizeChange, onScrol
         {...rest}
         ref={row}
         horizontal
+        // A tap on an iPhone's clock scrolls a page to its top only while nothing else on it takes that tap.
+        scrollsToTop={false}
         onFocus={revealFocused}
         onLayout={(event) => {
           follow({ width: event.nativeEvent.layout.width });
