@@ -1,7 +1,7 @@
 /** A route of the main stack, or a tab of its first screen. */
 interface Route {
   /** The transition; by default the screen is pushed as a card. */
-  look?: 'fade' | 'fadeNoSwipe' | 'noSwipe' | 'sheet' | 'fullScreen' | 'over';
+  look?: 'fade' | 'fadeNoSwipe' | 'noSwipe' | 'sheet' | 'fullScreen' | 'photo' | 'over';
   /** Links open it by the path redirections/customer_app/{screen}/{id} or by a path of its own. */
   screen?: number;
   path?: string;
@@ -78,7 +78,7 @@ const routeTable = {
   MyHelpsJobsDetails: {},
   MyHelpsListArticles: {},
   AnimatedSuccess: {},
-  ImageViewer: { look: 'fullScreen' },
+  ImageViewer: { look: 'photo' },
   ChangeDateHourFlowOnboarding: {},
   ChangeDateHourFlow: {},
   CategoriesViewer: {},

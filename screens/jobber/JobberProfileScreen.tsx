@@ -1,10 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ButtonV2, FooterButtonContainer, spacing } from '@tornelo/tornelo-ui';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { JobberProfile } from '../../components/jobber/profile/JobberProfile';
 import { useJobberProfile } from '../../components/jobber/profile/useJobberProfile';
 import { Page } from '../../components/page/Page';
 import { usePageTitle } from '../../components/page/usePageTitle';
 import { t } from '../../services/localizer';
+import { hasBlackSheetTop } from '../../services/platform/sheetTop';
 import type { ScreenProps } from '../../services/routeParams';
 
 /** A jobber's profile and ratings, with a button to book their offer. */
@@ -12,6 +14,7 @@ export const JobberProfileScreen = ({ route }: ScreenProps<'JobberProfile'>) => 
   const { jobber, jobberId, onPress } = route.params;
   const reading = useJobberProfile(jobberId, jobber.offer_id);
   usePageTitle(jobber.first_name);
+  const isFocused = useIsFocused();
 
   const footer = jobber.can_reserve && (
     <FooterButtonContainer>
@@ -25,6 +28,7 @@ export const JobberProfileScreen = ({ route }: ScreenProps<'JobberProfile'>) => 
   );
   return (
     <Page scrolls={false} header={{ stackModal: true }} footer={footer}>
+      {isFocused && hasBlackSheetTop && <StatusBar barStyle="light-content" />}
       <JobberProfile jobber={jobber} reading={reading} contentContainerStyle={footer && styles.aboveButton} />
     </Page>
   );
