@@ -33,7 +33,7 @@ export const CreditCard = ({ cardNumber, date, cvc, creditCardType }: CreditCard
 
   return (
     <View aria-hidden testID="CreditCard" style={styles.card}>
-      <Image source={face} alt="" style={styles.face} />
+      <Image source={face} style={styles.face} />
       <View style={styles.number}>
         {number.map((character, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change order

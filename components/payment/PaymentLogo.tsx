@@ -4,7 +4,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 /** The logo of a way to pay; without one, a plain card. */
 export const PaymentLogo = ({ icon }: { icon?: ImageSourcePropType }) =>
   icon ? (
-    <Image source={icon} alt="" style={styles.logo} />
+    <Image source={icon} style={styles.logo} />
   ) : (
     <View style={[styles.logo, styles.plain]}>
       <Icon name="credit-card" size="large" color="primary500" />

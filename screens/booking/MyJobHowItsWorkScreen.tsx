@@ -32,7 +32,7 @@ export const MyJobHowItsWorkScreen = () => {
         forwardedRef={swiper}
         onIndexChanged={setIndex}
         pages={slides.map(({ name, picture }) => ({
-          image: <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />,
+          image: <Image source={picture} resizeMode="contain" style={styles.picture} />,
           title: t(`myJobHowItsWork.${name}.title`),
           text: t(`myJobHowItsWork.${name}.subtitle`),
         }))}

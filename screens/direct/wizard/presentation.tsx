@@ -80,7 +80,7 @@ export const KavoroDirectInformationScreen = () => {
       }
     >
       <View style={styles.content}>
-        <Image alt="" source={picture} style={styles.picture} />
+        <Image source={picture} style={styles.picture} />
         <Body16 isParagraph>
           Votre outil de gestion pour automatiser le paiement et l’administratif de vos services récurrents et employés
           de maison

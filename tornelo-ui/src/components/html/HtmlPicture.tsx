@@ -57,7 +57,7 @@ export const HtmlPicture = ({ uri, alt, width, height, onPress }: HtmlPicturePro
         { maxWidth: width ?? natural?.width, aspectRatio: ratio ?? 16 / 9 },
       ]}
     >
-      <Image source={{ uri }} alt={alt} accessibilityLabel={alt} style={styles.picture} />
+      <Image source={{ uri }} alt={alt || undefined} accessibilityLabel={alt} style={styles.picture} />
     </Pressable>
   );
 };
