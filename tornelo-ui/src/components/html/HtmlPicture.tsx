@@ -47,18 +47,17 @@ export const HtmlPicture = ({ uri, alt, width, height, onPress }: HtmlPicturePro
   }
   const ratio = width && height ? width / height : natural && natural.width / natural.height;
   return (
-    <Pressable
-      role={onPress && 'link'}
-      onPress={onPress}
-      accessibilityLabel={onPress && alt}
-      containerStyle={[
-        styles.frame,
-        !natural && styles.awaited,
-        { maxWidth: width ?? natural?.width, aspectRatio: ratio ?? 16 / 9 },
-      ]}
-    >
-      <Image source={{ uri }} alt={alt || undefined} accessibilityLabel={alt} style={styles.picture} />
-    </Pressable>
+    // Phones derive the height from a width that `maxWidth` hasn't limited yet, so that stands on a view of its own.
+    <View style={{ width: '100%', maxWidth: width ?? natural?.width }}>
+      <Pressable
+        role={onPress && 'link'}
+        onPress={onPress}
+        accessibilityLabel={onPress && alt}
+        containerStyle={[styles.frame, !natural && styles.awaited, { aspectRatio: ratio ?? 16 / 9 }]}
+      >
+        <Image source={{ uri }} alt={alt || undefined} accessibilityLabel={alt} style={styles.picture} />
+      </Pressable>
+    </View>
   );
 };
 
