@@ -8,7 +8,7 @@ import {
   spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Page } from '../../../components/page/Page';
@@ -18,7 +18,7 @@ import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { selectContact } from '../../../store/contact';
 import { selectFaq } from '../../../store/faq';
-import { articlesOf, entriesOf, searchArticles } from './entries';
+import { articleSearch, articlesOf, entriesOf } from './entries';
 import { EntryRows, HelpJobRow } from './rows';
 import { useHelpCentre } from './useHelpCentre';
 
@@ -35,7 +35,9 @@ const HelpHome = () => {
   const unread = useSelector(selectContact).unreadMessages ?? 0;
   // While there are unread messages, reload at each return: the customer may have read them meanwhile.
   const load = useHelpCentre(unread === 0);
-  const [query, setQuery] = useState('');
+  const [text, setText] = useState('');
+  // The results may lag behind the typing; the field never does.
+  const query = useDeferredValue(text);
 
   return (
     <Page
@@ -48,8 +50,8 @@ const HelpHome = () => {
         <SearchBarV2.Medium
           placeholder={t('faq.searchBarPlaceholder')}
           autoFocus={false}
-          value={query}
-          onChangeText={setQuery}
+          value={text}
+          onChangeText={setText}
           containerStyle={styles.search}
         />
       }
@@ -106,7 +108,8 @@ const Overview = () => {
 };
 
 const Results = ({ query }: { query: string }) => {
-  const found = searchArticles(articlesOf(useSelector(selectFaq).dictionary), query);
+  const search = articleSearch(articlesOf(useSelector(selectFaq).dictionary));
+  const found = search(query);
   if (found.length) return <EntryRows entries={found} />;
   return (
     <>

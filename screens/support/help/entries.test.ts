@@ -1,4 +1,4 @@
-import { articlesOf, searchArticles } from './entries';
+import { articleSearch, articlesOf } from './entries';
 
 const articles = articlesOf({
   a: { zendesk_id: 1, name: 'Dégât des eaux', body: '<p>Coupez tout.</p>' },
@@ -13,5 +13,5 @@ test.each([
   ['carte ', [3, 1, 2]],
   ['jardin', []],
 ])('"%s" finds %j', (query, ids) => {
-  expect(searchArticles(articles, query).map(({ zendesk_id }) => zendesk_id)).toEqual(ids);
+  expect(articleSearch(articles)(query).map(({ zendesk_id }) => zendesk_id)).toEqual(ids);
 });

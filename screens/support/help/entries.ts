@@ -12,12 +12,17 @@ export const entriesOf = (dictionary: Faq['dictionary'], ids?: number[] | null) 
 export const articlesOf = (dictionary: Faq['dictionary']) =>
   Object.values(dictionary).filter((entry) => !childrenOf(entry));
 
-/** The articles that hold a word of the query, those of the longest word first. A stray space lists all the others. */
-export const searchArticles = (articles: HelpEntry[], query: string) => {
+/**
+ * Finds the articles that hold a word of a query, those of the longest word first. A stray space lists all the others.
+ * Their texts are read once for all queries.
+ */
+export const articleSearch = (articles: HelpEntry[]) => {
   const texts = articles.map((article) => ({ article, text: `${plainText(article.name)} ${plainText(article.body)}` }));
-  const words = plainText(query)
-    .split(' ')
-    .sort((a, b) => b.length - a.length);
-  const found = words.flatMap((word) => texts.filter(({ text }) => text.includes(word)));
-  return [...new Set(found)].map(({ article }) => article);
+  return (query: string) => {
+    const words = plainText(query)
+      .split(' ')
+      .sort((a, b) => b.length - a.length);
+    const found = words.flatMap((word) => texts.filter(({ text }) => text.includes(word)));
+    return [...new Set(found)].map(({ article }) => article);
+  };
 };
