@@ -88,7 +88,7 @@ export const ScrollPanelWithCover = ({
         <Animated.ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          refreshControl={pullControl(load)}
+          refreshControl={pullControl(load, true)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], scriptDriver)}
         >
           <View style={[styles.panel, { minHeight: height - HEADER, marginTop: HEADER + pictureHeight }]}>

@@ -1,17 +1,18 @@
-import { colors, Loader, normalizePx, RoundButton, retryPictures } from '@tornelo/tornelo-ui';
+import { colors, Loader, normalizePx, RoundButton, retryPictures, screen } from '@tornelo/tornelo-ui';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { t } from '../../services/localizer';
 import { canPull } from '../../services/platform/canPull';
 import type { Load } from './load';
 
-/** The `refreshControl` of a page or a list that can be pulled. */
-export const pullControl = ({ isRefreshing, refresh }: Load) => (
+/** The `refreshControl` of a page or a list that can be pulled. One that begins under an iPhone's island shows it lower. */
+export const pullControl = ({ isRefreshing, refresh }: Load, isUnderIsland = false) => (
   <RefreshControl
     refreshing={isRefreshing}
     onRefresh={() => {
       retryPictures();
       refresh();
     }}
+    progressViewOffset={isUnderIsland && screen.hasNotch ? screen.statusBarHeight : undefined}
     tintColor={colors.primary500}
     colors={[colors.primary500]}
   />
