@@ -13,7 +13,7 @@ import {
   spacing,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import emptyOffers from '../../../assets/home/emptyOffers.png';
 import wallet from '../../../assets/offers/wallet.png';
@@ -30,9 +30,13 @@ interface JobOffersBlockProps {
   onPublish: () => void;
 }
 
+/** Enough for the page to slide in with; the others are drawn right after. */
+const FIRST_OFFERS = 3;
+
 /** Who has answered the request: the reserved jobbers first, then those who offer. */
 export const JobOffersBlock = ({ job, onPublish }: JobOffersBlockProps) => {
   const { accepted_offers: accepted = [], pending_offers: pending = [] } = job;
+  const isWhole = useDeferredValue(true, false);
   const { height } = useWindow();
   const sortSheet = useRef<BottomModalHandle>(null);
   const reserved = accepted.filter(({ state }) => state !== 'canceled');
@@ -49,7 +53,7 @@ export const JobOffersBlock = ({ job, onPublish }: JobOffersBlockProps) => {
           <ButtonV2.XSmall type="minimal" icon="sort" title="Trier" onPress={() => sortSheet.current?.open()} />
         }
       />
-      {pending.map((offer) => (
+      {pending.slice(0, isWhole ? undefined : FIRST_OFFERS).map((offer) => (
         <OfferCardV2 key={offer.id} offer={offer} />
       ))}
       {pending.length === 0 && <NoOffer job={job} onPublish={onPublish} />}
