@@ -10,8 +10,9 @@ export const BROWSER_INFOS = {
   JavaEnabled: true,
   Language: languageTag() || undefined,
   ColorDepth: 24,
-  ScreenHeight: height,
-  ScreenWidth: width,
+  // 3-D Secure takes whole numbers only, and Android's sizes in points have decimals.
+  ScreenHeight: Math.round(height),
+  ScreenWidth: Math.round(width),
   TimeZoneOffset: now().getTimezoneOffset(),
   UserAgent: undefined as string | undefined,
 };
