@@ -23,10 +23,10 @@ const token: Reply = [200, 'data=x&y'];
 const provider = (...replies: Reply[]) => {
   const send = jest.fn(async () => {
     const reply = replies.shift() ?? 'no answer';
-    if (reply === 'no answer') throw new TypeError('Failed to fetch');
-    return { ok: reply[0] < 300, status: reply[0], text: async () => reply[1] } as Response;
+    if (reply === 'no answer') throw new Error('timeout');
+    return { status: reply[0], text: reply[1] };
   });
-  globalThis.fetch = send;
+  mangoPay.transport = send;
   return send;
 };
 
@@ -39,15 +39,19 @@ test('the card goes to the registration’s address alone, with none of the mark
 
   const form = {
     method: 'POST',
-    credentials: 'omit',
     headers: { 'Content-type': 'application/x-www-form-urlencoded' },
+    timeout: 30_000,
+    noCookies: true,
   };
   const card = 'cardNumber=4242424242424242&cardExpirationDate=0627&cardCvx=123';
   expect(send.mock.calls).toEqual([
-    ['https://provider.test/cards', { ...form, body: `data=a%20b%2F%C3%A9&accessKeyRef=key%2B1&${card}` }],
+    [{ ...form, url: 'https://provider.test/cards', body: `data=a%20b%2F%C3%A9&accessKeyRef=key%2B1&${card}` }],
     [
-      `${settings.MANGOPAY_URL}/v2.01/${settings.MANGOPAY_TOKEN}/CardRegistrations/77`,
-      { ...form, body: 'Id=77&RegistrationData=data%3Dx%26y' },
+      {
+        ...form,
+        url: `${settings.MANGOPAY_URL}/v2.01/${settings.MANGOPAY_TOKEN}/CardRegistrations/77`,
+        body: 'Id=77&RegistrationData=data%3Dx%26y',
+      },
     ],
   ]);
 });

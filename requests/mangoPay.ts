@@ -1,6 +1,7 @@
 import { t } from '../services/localizer';
 import { settings } from '../services/settings';
 import { now } from '../services/time/clock';
+import { sendByXhr } from './transport';
 
 // A card goes from here to the payment provider and nowhere else: not through the marketplace's HTTP client.
 
@@ -54,19 +55,23 @@ const validateCardData = ({ cardNumber, cardExpirationDate, cardCvx, cardType }:
   if (securityCodes[cardType]?.test(cardCvx.trim()) === false) return failure('105204', 'CVV_FORMAT_ERROR');
 };
 
+const TIMEOUT = 30_000;
 const NO_ANSWER = { ok: false, status: 0, text: '' };
 
 /** Throws only when the request can't be built. */
 const postForm = (url: string, fields: Record<string, string>) =>
-  fetch(url, {
-    method: 'POST',
-    credentials: 'omit',
-    headers: { 'Content-type': 'application/x-www-form-urlencoded' },
-    body: Object.entries(fields)
-      .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-      .join('&'),
-  })
-    .then(async (answer) => ({ ok: answer.ok, status: answer.status, text: await answer.text() }))
+  mangoPay
+    .transport({
+      method: 'POST',
+      url,
+      headers: { 'Content-type': 'application/x-www-form-urlencoded' },
+      body: Object.entries(fields)
+        .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+        .join('&'),
+      timeout: TIMEOUT,
+      noCookies: true,
+    })
+    .then(({ status, text }) => ({ ok: status >= 200 && status < 300, status, text }))
     .catch(() => NO_ANSWER);
 
 const REFUSAL = 'errorCode=';
@@ -119,7 +124,11 @@ const registerCard = async (registration: Registration, card: CardData): Promise
   }
 };
 
-export const mangoPay = { cardRegistration: { registerCard } };
+export const mangoPay = {
+  cardRegistration: { registerCard },
+  /** Not `fetch`: Expo's has no time limit, and on Android it may send a card twice. Tests put the stand-in here. */
+  transport: sendByXhr,
+};
 
 /** What to tell the customer, by result code. */
 export const getMangopayErrors = (): Record<string, string> & { other: string } => ({

@@ -7,6 +7,8 @@ export interface Outgoing {
   /** In milliseconds; 0 is none. */
   timeout: number;
   signal?: AbortSignal;
+  /** Neither sends cookies nor keeps any. */
+  noCookies?: boolean;
   /** The bytes sent so far, and of how many. */
   onUploadProgress?: (progress: { loaded: number; total: number }) => void;
 }
@@ -34,13 +36,13 @@ const withPlainNames = (form: Form) => {
 };
 
 /** XMLHttpRequest, because `fetch` doesn't report an upload's progress. */
-export const sendByXhr: Transport = ({ method, url, headers, body, timeout, signal, onUploadProgress }) =>
+export const sendByXhr: Transport = ({ method, url, headers, body, timeout, signal, noCookies, onUploadProgress }) =>
   new Promise((resolve, reject) => {
     if (signal?.aborted) return reject(new Error('abort'));
     const xhr = new XMLHttpRequest();
     xhr.open(method, url);
     xhr.timeout = timeout;
-    xhr.withCredentials = true;
+    xhr.withCredentials = !noCookies;
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
 
     xhr.onload = () => resolve({ status: xhr.status, text: xhr.responseText });
