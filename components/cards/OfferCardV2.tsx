@@ -24,11 +24,9 @@ export const OfferCardV2 = ({ offer, beforeBookRedirection }: OfferCardV2Props) 
     navigate('JobberProfile', {
       jobber: { ...jobber, offer_id: offer.id, can_reserve: selectable },
       jobberId: jobber.id,
-      onPress: async () => {
-        // In this order: the booking is a step from the profile, not from a page that a notification interrupted below.
-        await bookJobber();
-        close('JobberProfile');
-      },
+      // In this order: the booking is a step from the profile, not from a page that a notification interrupted below.
+      // And at once: a page that closes in a later drawing vanishes under the one that slides in.
+      onPress: () => openBooking(offer.id, beforeBookRedirection, () => close('JobberProfile')),
     });
 
   return (

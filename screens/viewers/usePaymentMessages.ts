@@ -33,6 +33,7 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
   const dispatch = useDispatch();
   const outcome = useRef<number>(undefined);
 
+  /** An offer's row closes this page by itself, with the one that paid: that would otherwise show in between. */
   const confirm = ({ data }: ThreeDSecureMessage) => {
     if (!isPayment) {
       dispatch({ type: 'VALIDATE_3D_SECURE_PAY_OFFER', data, jobber: jobber!, offerId: offerId! });
@@ -43,14 +44,17 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
     } else if (noAction) {
       dispatch({ type: 'DISPATCH_SUCCESS', success: t('alert.changeSavedPayment') });
       navigate('KavoroDirectManageRelation', { relationId: relationId!, haveToReset: true });
+      close('WebView');
     } else {
       void logEvent(EVENTS.new_kavoro_direct_subscription);
       navigate('KavoroDirectSuccessAddRelation', { relationId: data.relation_id, plan });
+      close('WebView');
     }
   };
   const refuse = ({ data, error_message }: ThreeDSecureMessage) => {
     params.webviewCallback?.(data.must_reset_card === true);
     dispatch({ type: 'DISPATCH_ERROR', error: error_message || t('alert.error') });
+    close('WebView');
   };
 
   return (posted: unknown) => {
@@ -61,6 +65,5 @@ export const usePaymentMessages = (params: ParamsOf<'WebView'>) => {
     else if (message.status === REFUSED) refuse(message);
     else return;
     outcome.current = message.status;
-    close('WebView');
   };
 };

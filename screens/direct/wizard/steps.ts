@@ -1,3 +1,4 @@
+import { close } from '../../../services/navigation';
 import type { RouteName } from '../../../services/routes';
 import { type Answers, isPro } from './answers';
 
@@ -27,6 +28,10 @@ interface Row {
 export type StepName = keyof typeof table;
 const steps: Record<StepName, Row> = table;
 export const STEP_NAMES = Object.keys(steps) as StepName[];
+
+/** Going back from its success page must not find the button that would create and charge a second relation. */
+export const closeWizard = () =>
+  close('KavoroDirectInformation', 'KavoroDirectParagraphInfos', ...STEP_NAMES, 'WebView');
 
 export const progressOf = (name: StepName) => {
   const { percent } = steps[name];

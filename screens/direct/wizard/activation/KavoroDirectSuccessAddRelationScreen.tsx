@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { SuccessPage } from '../../../../components/page/SuccessPage';
 import { t } from '../../../../services/localizer';
-import { close } from '../../../../services/navigation';
 import type { ScreenProps } from '../../../../services/routeParams';
 import { openRelation } from '../../relation/openRelation';
-import { STEP_NAMES } from '../steps';
+import { closeWizard } from '../steps';
 
 export const KavoroDirectSuccessAddRelationScreen = ({ route }: ScreenProps<'KavoroDirectSuccessAddRelation'>) => {
-  // Going back must not find the button that would create and charge a second relation.
-  useEffect(() => close('KavoroDirectInformation', 'KavoroDirectParagraphInfos', ...STEP_NAMES, 'WebView'), []);
+  // For who comes from the bank's page, which knows nothing of the wizard below it.
+  useEffect(closeWizard, []);
 
   return (
     <SuccessPage

@@ -10,6 +10,7 @@ import { withListsAt, wizardData } from '../../../../store/lists';
 import { useDispatch } from '../../../../store/useDispatch';
 import { shownCard, shownIban } from '../../paymentMethod/paymentChoice';
 import { useStep } from '../Step';
+import { closeWizard } from '../steps';
 import { relationRequest } from './relationRequest';
 import { askVoucher } from './useVoucherCheck';
 
@@ -48,6 +49,8 @@ export const useActivation = () => {
     }
     logEvent(EVENTS.new_kavoro_direct_subscription);
     navigate('KavoroDirectSuccessAddRelation', { relationId: relation_id, plan });
+    // At once: a page that closes in a later drawing vanishes under the one that slides in.
+    closeWizard();
   };
 
   const onError = (error: unknown) => {
