@@ -1,4 +1,4 @@
-import { Body16, ButtonV2, colors, isWebAddress, Loader, openURL, screen, spacing } from '@tornelo/tornelo-ui';
+import { Body16, ButtonV2, canOpen, colors, isWebAddress, Loader, openURL, screen, spacing } from '@tornelo/tornelo-ui';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
@@ -15,7 +15,7 @@ interface WebPageProps extends Omit<ComponentProps<typeof WebFrame>, 'onLoad' | 
 
 /** A web page. The spinner and the error lie over the frame, which stays mounted: it may still load or post. */
 export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...frame }: WebPageProps) => {
-  const canOpen = isWebAddress(frame.url);
+  const hasAddress = isWebAddress(frame.url);
   const [status, setStatus] = useState<'waiting' | 'shown' | 'failed'>('waiting');
   const [attempt, setAttempt] = useState(0);
 
@@ -28,23 +28,29 @@ export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...fra
     setAttempt(attempt + 1);
   };
 
+  const isPayment = !!frame.onMessage;
+  const handOn = (link: string) => {
+    // A bank's page tries to open the bank's app unasked, and goes on without it.
+    if (!isPayment || canOpen(link)) void openURL(link);
+  };
+
   useEffect(() => {
     if (status !== 'waiting') return;
-    if (!canOpen) return fail();
+    if (!hasAddress) return fail();
     const timer = setTimeout(fail, PATIENCE);
     return () => clearTimeout(timer);
   }, [status]);
 
   return (
     <View style={styles.page}>
-      {canOpen && (
+      {hasAddress && (
         <WebFrame
           key={attempt}
           {...frame}
           onLoad={() => setStatus('shown')}
           onError={fail}
           onHttpError={onTrouble}
-          onOtherLink={openURL}
+          onOtherLink={handOn}
         />
       )}
       {status === 'waiting' && <Loader visible size="large" color="primary500" containerStyle={styles.cover} />}
@@ -53,7 +59,7 @@ export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...fra
           <Body16 role="alert" isParagraph textAlign="center">
             {failureText}
           </Body16>
-          {canOpen && <ButtonV2.Medium type="secondary" title={t('lostScreen.retry')} onPress={retry} />}
+          {hasAddress && <ButtonV2.Medium type="secondary" title={t('lostScreen.retry')} onPress={retry} />}
         </View>
       )}
     </View>

@@ -129,7 +129,7 @@ export { useBackClosesSheet, useBackKey, useBrowserBack } from './components/she
 export { drawSlot, type Slot } from './components/slot';
 export * from './device/imagePicker';
 export { languageTag } from './device/languageTag';
-export { isWebAddress, openURL } from './device/openURL';
+export { canOpen, isWebAddress, openURL } from './device/openURL';
 export * from './device/storage';
 export { clearCache, forgetRun, useCache as runUnlessRecent, useCache } from './device/useCache';
 export { fingerNotes, useArrival, useTap } from './platform/useTap';
