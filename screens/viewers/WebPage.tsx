@@ -50,6 +50,7 @@ export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...fra
           onLoad={() => setStatus('shown')}
           onError={fail}
           onHttpError={onTrouble}
+          onProcessGone={attempt ? fail : retry}
           onOtherLink={handOn}
         />
       )}

@@ -20,6 +20,8 @@ export interface WebFrameProps {
   onHttpError?: () => void;
   /** Whatever the page posts. */
   onMessage?: (posted: unknown) => void;
+  /** The system has ended the page's process, as it does to win memory for another app. */
+  onProcessGone?: () => void;
   /** A link that no web view can follow, such as a phone number. */
   onOtherLink?: (url: string) => void;
 }
@@ -28,7 +30,15 @@ export interface WebFrameProps {
 export const failsSilently: boolean = false;
 
 /** A web page. It goes wherever its redirects lead: a bank's page ends on hosts that we don't know. */
-export const WebFrame = ({ url, onLoad, onError, onHttpError, onMessage, onOtherLink }: WebFrameProps) => (
+export const WebFrame = ({
+  url,
+  onLoad,
+  onError,
+  onHttpError,
+  onMessage,
+  onProcessGone,
+  onOtherLink,
+}: WebFrameProps) => (
   <View renderToHardwareTextureAndroid style={styles.frame}>
     <WebView<object>
       source={{ uri: url }}
@@ -43,8 +53,8 @@ export const WebFrame = ({ url, onLoad, onError, onHttpError, onMessage, onOther
       onLoad={onLoad}
       onError={onError}
       onHttpError={onHttpError}
-      onRenderProcessGone={onError}
-      onContentProcessDidTerminate={onError}
+      onRenderProcessGone={onProcessGone}
+      onContentProcessDidTerminate={onProcessGone}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       style={styles.page}
     />
