@@ -2,10 +2,16 @@ import { Body16, ButtonV2, canOpen, colors, isWebAddress, Loader, openURL, scree
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../services/localizer';
+import { openPdf } from '../../services/openPdf';
+import { pdfShowsIn } from '../../services/platform/pdf';
 import { WebFrame } from '../../services/platform/WebFrame';
+import { namesPdf } from './namesPdf';
 
 /** The same as the HTTP client's timeout. */
 const PATIENCE = 30_000;
+
+/** Web addresses that a phone's web view may not show: the stores' builds load only what is encrypted. */
+const unshown = [(url: string) => /^http:/i.test(url), (url: string) => pdfShowsIn === 'otherApp' && namesPdf(url)];
 
 interface WebPageProps extends Omit<ComponentProps<typeof WebFrame>, 'onLoad' | 'onError' | 'onHttpError'> {
   failureText?: string;
@@ -30,9 +36,15 @@ export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...fra
 
   const isPayment = !!frame.onMessage;
   const handOn = (link: string) => {
+    // Of the encrypted addresses, only those of PDFs come here.
+    if (/^https:/i.test(link)) openPdf({ url: link });
     // A bank's page tries to open the bank's app unasked, and goes on without it.
-    if (!isPayment || canOpen(link)) void openURL(link);
+    else if (!isPayment || canOpen(link)) void openURL(link);
   };
+
+  /** Not while it loads first: nobody has pressed what that redirects to. */
+  const isOtherLink = (link: string) =>
+    !isPayment && status === 'shown' && unshown.some((isOne) => isOne(link) && !isOne(frame.url));
 
   useEffect(() => {
     if (status !== 'waiting') return;
@@ -52,6 +64,7 @@ export const WebPage = ({ failureText = t('lostScreen.title'), onTrouble, ...fra
           onHttpError={onTrouble}
           onProcessGone={attempt ? fail : retry}
           onOtherLink={handOn}
+          isOtherLink={isOtherLink}
         />
       )}
       {status === 'waiting' && <Loader visible size="large" color="primary500" containerStyle={styles.cover} />}

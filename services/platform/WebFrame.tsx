@@ -24,6 +24,8 @@ export interface WebFrameProps {
   onProcessGone?: () => void;
   /** A link that no web view can follow, such as a phone number. */
   onOtherLink?: (url: string) => void;
+  /** Whether this web address is to be treated like such a link. */
+  isOtherLink?: (url: string) => boolean;
 }
 
 /** Whether a host can refuse to be shown here, and fail, without the app learning of it. */
@@ -38,6 +40,7 @@ export const WebFrame = ({
   onMessage,
   onProcessGone,
   onOtherLink,
+  isOtherLink,
 }: WebFrameProps) => (
   <View renderToHardwareTextureAndroid style={styles.frame}>
     <WebView<object>
@@ -46,7 +49,7 @@ export const WebFrame = ({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
         // Only iOS asks for inner frames too.
-        if (/^(https?|about):/i.test(next) || isTopFrame === false) return true;
+        if ((/^(https?|about):/i.test(next) && !isOtherLink?.(next)) || isTopFrame === false) return true;
         onOtherLink?.(next);
         return false;
       }}
