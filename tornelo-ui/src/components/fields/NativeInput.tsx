@@ -30,7 +30,7 @@ const oneLine = Platform.OS === 'web' && { rows: 1 };
  */
 const padKeyLabel = ({ keyboardType, returnKeyType }: NativeInputProps) =>
   keyboardType?.endsWith('-pad') && returnKeyType
-    ? spokenName(returnKeyType === 'next' ? 'arrow-right' : 'check')
+    ? spokenName(returnKeyType === 'next' ? 'arrow-right' : 'times')
     : undefined;
 
 // Passwords use the system font: ours draws small, square dots. Android keeps the last font unless it is given another.
