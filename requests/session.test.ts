@@ -283,10 +283,10 @@ test('a new password that brings no token leaves the old one', async () => {
   expect(await getData('token')).toBe(JSON.stringify(token));
 });
 
-test('a request’s own toast doesn’t hide that the session has ended', async () => {
+test('a session that has ended is told in the server’s words', async () => {
   await signIn();
   await server.control('expire', { email: demoCustomer.email });
   dispatch({ type: 'GET_VIP_DATA' });
   await server.settled();
-  expect(toast()?.message).toBe('Vous avez été déconnecté');
+  expect(toast()?.message).toBe('Votre session a expiré, reconnectez-vous');
 });
