@@ -13,7 +13,6 @@ export interface BookingParams {
   BookJobberPromoCode: {
     offerId: number;
     callback: (pricing: VoucherPricing) => void;
-    errorCallback?: (error: unknown) => void;
   };
   BookJobberSuccess: {
     jobber: Person & { is_top_jobber?: boolean };

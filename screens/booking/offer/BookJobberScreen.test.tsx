@@ -188,42 +188,27 @@ describe('only the price on show can be paid, however a promo code travels', () 
     expectTotal(offer.pricing_without_tax.total - 10);
   };
 
-  test('the answer to a removal is lost: the prices are asked again, and the choices stay', async () => {
+  test('the answer to a removal is lost: the page stays, and the next press shows the new price', async () => {
     await openWithCode();
     await press(/4242/);
     await press(/Paypal/, 'checkbox');
     loseAnswer('remove_voucher');
-    await server.control('fail', { path: `/offers/${offer.id}`, status: 503 });
     await press('Supprimer BIENVENUE');
-    expect(screen.queryByRole('button', { name: 'Réserver' })).toBeNull();
-
-    await press('Réessayer');
+    expectTotal(offer.pricing_without_tax.total - 10);
+    await press('Réserver');
+    expect(bookings()).toEqual([]);
     expectTotal(offer.pricing_without_tax.total);
     expect(screen.getByText('Paypal')).toBeOnTheScreen();
-    expect(bookButton()).toBeEnabled();
   });
 
-  test.each([
-    ['a gateway’s time-out', { status: 504, text: '{"message":"Endpoint request timed out"}' }],
-    ['an answer without prices', { status: 200, text: '{"data":null}' }],
-  ])('%s leaves the prices in doubt too', async (_, answer) => {
-    await openWithCode();
-    divert('remove_voucher', async (arrive) => {
-      await arrive();
-      return answer;
-    });
-    await press('Supprimer BIENVENUE');
-    expectTotal(offer.pricing_without_tax.total);
-  });
-
-  test('the answer to a code is lost: the prices are asked again on return', async () => {
+  test('the answer to a code is lost: the next press shows what it takes off', async () => {
     await open();
     await typeCode();
     loseAnswer('add_voucher');
     await press('Ajouter');
     act(goBack);
-    expect(bookButton()).toBeDisabled();
-    await settled();
+    await press('Réserver');
+    expect(bookings()).toEqual([]);
     expectTotal(offer.pricing_without_tax.total - 10);
   });
 
