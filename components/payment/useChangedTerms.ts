@@ -8,10 +8,10 @@ const TIME_TO_READ = 2000;
 /** For a payment whose price or card has changed meanwhile: nothing is paid, and its button rests for a moment. */
 export const useChangedTerms = () => {
   const [isNews, setNews] = useState(false);
-  const refuse = () => {
+  const refuse = (reason = t('payment.changed')) => {
     setNews(true);
     setTimeout(() => setNews(false), TIME_TO_READ);
-    throw new Refusal(t('payment.changed'));
+    throw new Refusal(reason);
   };
   return { isNews, refuse };
 };

@@ -126,8 +126,9 @@ export interface DirectActionPage extends Pages {
 /** A promo code for the plan of a new relation. */
 export interface DirectVoucher {
   code: string;
-  body: string;
-  newPrice: number;
+  /** Unknown until the server was asked what the code is worth on this plan. */
+  body?: string;
+  newPrice?: number;
 }
 
 /** What declaring an employment adds to the salary of one period. */

@@ -50,7 +50,7 @@ test.each<[string, before: Answers, given: Answers, follows: Answers]>([
   ],
   ['no declaration, no CESU', {}, { declaration: false }, { cesu: undefined }],
   ['another day drops the date', {}, { paymentDay: day(6) }, { date: null }],
-  ['another plan drops the voucher', {}, { plan: 'direct_plus' }, { voucher: null }],
+  ['another plan leaves of a typed voucher its code', {}, { plan: 'direct_plus' }, { voucher: { code: 'DIRECT50' } }],
 ])('%s', (_, before, given, follows) => {
   expect(withAnswers({ ...complete, ...before }, given, bounds)).toEqual({
     ...complete,

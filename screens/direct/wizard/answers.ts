@@ -1,3 +1,4 @@
+import { settings } from '../../../services/settings';
 import type { DirectFlow, Frequency, HourBounds } from '../../../store/actions/direct';
 import { hourBounds, within } from '../terms/amounts';
 
@@ -26,7 +27,11 @@ export const withAnswers = (before: Answers, given: Answers, bounds: HourBounds)
     next.nbHours &&= within(next.nbHours, hourBounds(bounds, frequencyOf(given)));
   }
   if (given.paymentDay && given.paymentDay.value !== before.paymentDay?.value) next.date = null;
-  if (given.plan && given.plan !== before.plan) next.voucher = null;
+  if (given.plan && given.plan !== before.plan && next.voucher) {
+    const { code } = next.voucher;
+    // The recap offers the free month again, and asks what a typed code is worth on the new plan.
+    next.voucher = code === settings.WELCOME_VOUCHER_CODE ? null : { code };
+  }
 
   Object.assign(next, given);
 

@@ -12,7 +12,7 @@ import { shownCard, shownIban } from '../../paymentMethod/paymentChoice';
 import { useStep } from '../Step';
 import { closeWizard } from '../steps';
 import { relationRequest } from './relationRequest';
-import { askVoucher } from './useVoucherCheck';
+import { askVoucherAgain } from './useVoucherCheck';
 
 export const priceOf = ({ plans }: DirectWizardData, plan: DirectPlan) =>
   plans.find(({ name }) => name === plan)?.price ?? 0;
@@ -63,11 +63,11 @@ export const useActivation = () => {
 
   const checkTerms = async () => {
     const now = withListsAt(wizardData, (await getWizardData()).data.data);
-    const newVoucher = voucher && (await askVoucher(voucher.code, plan));
+    const { voucher: newVoucher = null, refusal } = voucher ? await askVoucherAgain(voucher.code, plan) : {};
     const isSamePrice = priceOf(now, plan) === priceOf(data, plan) && newVoucher?.newPrice === voucher?.newPrice;
-    if (isSamePrice && shownMeans(now) === shownMeans(data)) return;
+    if (!refusal && isSamePrice && shownMeans(now) === shownMeans(data)) return;
     dispatch({ type: 'SAVE_KAVORO_DIRECT_FLOW_DATA', data: { offered: now, voucher: newVoucher } });
-    refuse();
+    refuse(refusal);
   };
 
   const activate = () =>
