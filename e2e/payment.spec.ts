@@ -21,6 +21,12 @@ const openRequest = async (page: Page) => {
 };
 
 test('a new card passes the bank’s page; going back from the success finds nothing to pay', async ({ page }) => {
+  // The bank's page can be answered while one of its pictures never comes.
+  await page.route('**/never.png', () => {});
+  await page.addInitScript(() => {
+    const addPicture = () => document.body.append(Object.assign(new Image(), { src: '/never.png' }));
+    if (window !== top) document.addEventListener('DOMContentLoaded', addPicture);
+  });
   const { choose, payments } = await openRequest(page);
   await choose();
   await readExplainer(page);
