@@ -31,6 +31,9 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
   ref?: Ref<FlatList<Item>>;
 }
 
+/** A scroll asks again for a page that failed, but not with each frame of a list that bounces at its end. */
+const RETRY_PAUSE = 400;
+
 /**
  * Android drops the end of a glide that a pull interrupts, and a scroll view that waits for it takes every tap.
  * It waits only if a list asks for these events.
@@ -58,6 +61,7 @@ export const PagedList = <Item,>({
   useLayoutEffect(() => {
     hasAsked.current = false;
   });
+  const askedAt = useRef(0);
   /** The page after which another was asked for. */
   const [askedAfter, setAskedAfter] = useState<Paging['page']>();
   if (askedAfter !== undefined && askedAfter !== paging?.page) setAskedAfter(undefined);
@@ -65,6 +69,7 @@ export const PagedList = <Item,>({
   const loadMore = () => {
     if (!hasMore || isBusy || hasAsked.current) return;
     hasAsked.current = true;
+    askedAt.current = performance.now();
     setAskedAfter(paging.page);
     paging.loadMore();
   };
@@ -102,7 +107,8 @@ export const PagedList = <Item,>({
       }}
       // At the very end, a scroll retries a page that failed.
       onScroll={(event) => {
-        if (isCloseToBottom(event.nativeEvent, hasFailed ? 0 : screensAhead)) loadMore();
+        const isTooSoon = hasFailed && performance.now() - askedAt.current < RETRY_PAUSE;
+        if (!isTooSoon && isCloseToBottom(event.nativeEvent, hasFailed ? 0 : screensAhead)) loadMore();
         onScroll?.(event);
       }}
       ListEmptyComponent={data ? empty : <Unloaded load={load} />}

@@ -78,16 +78,19 @@ test('a list found too short to scroll while it loads asks for its next page aft
   expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, undefined, '2']);
 });
 
-test('two reports of the end in one moment ask for one page, and the next report for a page that failed', async () => {
+test('two reports of the end in one moment ask for one page; a bounce doesn’t ask for a failed one, a later scroll does', async () => {
   await openPart(DoneJobs);
   server.setReachable(false);
-  for (const _ of [1, 2]) {
+  const now = jest.spyOn(performance, 'now');
+  for (const time of [1000, 1300, 1500]) {
+    now.mockReturnValue(time);
     act(() => {
       scrollToEnd();
       scrollToEnd();
     });
     await settled();
   }
+  now.mockRestore();
   expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
 });
 
