@@ -1,5 +1,6 @@
 import { BottomModal, type BottomModalHandle, Icon, List } from '@tornelo/tornelo-ui';
 import { type RefObject, useState } from 'react';
+import { closeForPicker } from '../../../components/sheets/closeForPicker';
 import { t } from '../../../services/localizer';
 import { getDocumentFromLibrary, getImageObjectFromLibrary } from '../../../services/phone/pickers';
 import type { TicketUpload } from '../../../store/actions/help';
@@ -35,13 +36,12 @@ export const AttachmentSheet = ({ sheet, onPick, onWait }: AttachmentSheetProps)
 
   const choose = async (pick: typeof getFile) => {
     setPicking(true);
-    // iOS can't dismiss a modal while it presents a picker.
-    await new Promise<void>((closed) => sheet.current?.close(closed));
+    const reopen = await closeForPicker(sheet);
     setPicking(false);
     const file = pick();
     onWait(file);
     file.then(
-      (upload) => (upload ? onPick(upload) : sheet.current?.open()),
+      (upload) => (upload ? onPick(upload) : reopen()),
       () => dispatch({ type: 'DISPATCH_ERROR', error: t('alert.error') }),
     );
   };

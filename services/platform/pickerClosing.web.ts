@@ -1,0 +1,1 @@
+export const pickerClosing: number = 0;
