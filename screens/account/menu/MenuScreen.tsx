@@ -8,7 +8,7 @@ import {
   normalizePx,
   PageContainer,
   radius,
-  Switch,
+  SystemSwitch,
   screen,
   spacing,
 } from '@tornelo/tornelo-ui';
@@ -91,7 +91,7 @@ const AbTestSwitch = () => {
       chevron={false}
       LeftComponent={<Icon name="cog" size="xlarge" color="primary500" />}
       RightComponent={
-        <Switch.Common
+        <SystemSwitch
           accessibilityLabel={title}
           selected={abTest === 2}
           onChange={() => changeAbTestVersion(abTest === 1 ? 2 : 1)}

@@ -7,7 +7,7 @@ import {
   LargeTitle,
   List,
   Pressable,
-  Switch,
+  SystemSwitch,
   spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
@@ -50,7 +50,7 @@ const CesuSwitch = ({ offer: { cesu, jobber, tax_option }, options }: CesuRowPro
   return (
     <>
       <Body16 color="muted">{balance}</Body16>
-      <Switch.Common
+      <SystemSwitch
         accessibilityLabel={t('bookJobberCesu.title')}
         selected={options.useCesu}
         onChange={(isOn) => (options.isDeclared ? options.setCesu(isOn) : sheet.current?.open())}

@@ -55,8 +55,11 @@ export const noteReturnKey = () => {
 /** The control that acted last, known by the time at which it came. */
 let tapped: RefObject<number> | undefined;
 
-/** Makes a press of an action, but the second tap of a double tap doesn't act on what the first has brought there. */
-export const useTap = (act: (() => void) | null | undefined) => {
+/**
+ * Tells whether a press is meant for this control: the second tap of a double tap isn't, if the first has brought the
+ * control there.
+ */
+export const useIsMeant = () => {
   const mountedAt = useRef(0);
   useLayoutEffect(() => {
     mountedAt.current = performance.now();
@@ -64,16 +67,25 @@ export const useTap = (act: (() => void) | null | undefined) => {
       if (mountedAt === tapped) noteUncovered();
     };
   }, []);
-  if (!act) return act;
-  return (press?: GestureResponderEvent) => {
+  return ({ byFinger }: { byFinger: boolean }) => {
     const cameAt = Math.max(mountedAt.current, tap.uncoveredAt);
     const hasComeSince = tap.since < cameAt;
-    // The press of a key or of TalkBack has no place, and a finger outside of the outermost view was not noted.
-    const isNoted = press?.nativeEvent.pageX !== undefined && cameAt <= tap.at;
-    if (isNoted && hasComeSince && isStray(tap.at, tap.lastAt, cameAt)) return;
+    // A finger outside of the outermost view was not noted.
+    const isNoted = byFinger && cameAt <= tap.at;
+    if (isNoted && hasComeSince && isStray(tap.at, tap.lastAt, cameAt)) return false;
     tap.since = tap.at;
     hasScrolled = false;
     tapped = mountedAt;
-    act();
+    return true;
+  };
+};
+
+/** Makes a press of an action that runs only when it is meant. */
+export const useTap = (act: (() => void) | null | undefined) => {
+  const isMeant = useIsMeant();
+  if (!act) return act;
+  return (press?: GestureResponderEvent) => {
+    // The press of a key or of TalkBack has no place.
+    if (isMeant({ byFinger: press?.nativeEvent.pageX !== undefined })) act();
   };
 };
