@@ -80,7 +80,7 @@ test('five stars are reported to the server, and the sheet is gone', async () =>
 
 describe('the page that asks for notifications', () => {
   beforeEach(() => signInAnew());
-  const allow = async (before: boolean, answer: boolean) => {
+  const ask = async (before: boolean, answer: boolean) => {
     const allowed = jest.mocked(push.notificationsAllowed).mockResolvedValue(before);
     jest.mocked(push.askNotifications).mockImplementation(async () => {
       allowed.mockResolvedValue(answer);
@@ -90,6 +90,9 @@ describe('the page that asks for notifications', () => {
     dispatch({ type: 'SHOW_ASK_NOTIFICATION_MODAL' });
     await screen.findByText('Restez à l’affût !');
     press('Activer les notifications');
+  };
+  const allow = async (before: boolean, answer: boolean) => {
+    await ask(before, answer);
     await waitFor(() => expect(screen.queryByText('Restez à l’affût !')).not.toBeOnTheScreen());
     await act(server.settled);
   };
@@ -103,10 +106,15 @@ describe('the page that asks for notifications', () => {
     expect(openSystemSettings).not.toHaveBeenCalled();
   });
 
-  test('closes on a phone that never gets a push token', async () => {
+  test('stays open while the phone gets no push token', async () => {
     jest.mocked(push.pushToken).mockReturnValueOnce(new Promise(() => {}));
-    await allow(false, true);
-    expect(tokens()).toEqual([]);
+    const isOpen = () => store.getState().modalManager.showAskNotificationModal;
+    await ask(false, true);
+    await waitFor(() => expect(push.pushToken).toHaveBeenCalled());
+    await act(server.settled);
+    expect(isOpen()).toBe(true);
+    press('Fermer');
+    await waitFor(() => expect(isOpen()).toBe(false));
   });
 
   test("leads to the phone's settings after a refusal", async () => {

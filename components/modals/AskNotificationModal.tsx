@@ -26,10 +26,8 @@ export const AskNotificationModal = ({ visible, onClose, postSendExpoToken }: As
     if (!(await notificationsAllowed())) {
       const allowed = await askNotifications();
       await storeData('alreadyShowedNotification', true);
-      // Some phones never get a push token: the page doesn't wait for it.
-      if (allowed) void attempt(register);
       // After one refusal the system never shows its prompt again.
-      else await openSystemSettings();
+      await (allowed ? register() : openSystemSettings());
     }
     onClose();
   };
