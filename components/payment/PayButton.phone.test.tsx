@@ -42,7 +42,7 @@ if (Platform.OS === 'android') {
     await pay();
     await waitFor(() => expect(sheet.show).toHaveBeenCalled());
     expect(sentTo(/accept/)).toEqual([]);
-    expect(screen.queryByRole('alert')).toBeNull();
+    expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 
     const [merchant, { displayItems, total }] = sheet.show.mock.calls[0];
     expect(JSON.parse(merchant)).toMatchObject({ countryCode: 'FR', currencyCode: 'EUR' });

@@ -1,6 +1,6 @@
 import { Body14, normalizePx } from '@tornelo/tornelo-ui';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lightImpact } from '../../services/platform/haptics';
 import { Toast } from './Toast';
 
@@ -29,9 +29,10 @@ export const Alert = ({ message, level }: AlertProps) => {
       duration={time + READING * message.length}
       backgroundColor={backgroundColor}
       Content={
-        <Body14 role={level === 3 ? 'alert' : undefined} color="white" style={styles.message}>
-          {message}
-        </Body14>
+        // The role is for browsers. On the text, phones would say the failure once more than `ToastHost`.
+        <View role={level === 3 ? 'alert' : undefined} style={styles.message}>
+          <Body14 color="white">{message}</Body14>
+        </View>
       }
     />
   );
