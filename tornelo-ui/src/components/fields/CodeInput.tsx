@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { colors } from '../../theme/colors';
 import { normalizePx } from '../../theme/screen';
 import { H2 } from '../../theme/text';
@@ -72,7 +72,8 @@ export const CodeInput = ({
         editable={editable}
         accessibilityLabel={accessibilityLabel}
         autoFocus={autoFocus}
-        caretHidden
+        // Without a caret Android offers no paste. Beside digits it would also draw the caret's handle.
+        caretHidden={Platform.OS !== 'android' || value !== ''}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         // Over the empty cells only: a long press there pastes, a tap on a digit reaches its cell.
