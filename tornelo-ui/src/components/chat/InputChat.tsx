@@ -60,6 +60,8 @@ export const InputChat = ({
   }));
 
   const send = useCorrected(focused, () => {
+    // The second tap of a double tap may come while the first one's message leaves, or after it has left.
+    if (!text || loading) return;
     sent.current = text;
     onSubmit(text);
     // Focus the field: in a browser the send button loses the focus when it is disabled.
