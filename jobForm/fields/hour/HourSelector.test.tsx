@@ -37,7 +37,7 @@ test('a finger reports every hour that passes the middle, and never one outside 
 
 test('a pressed hour is reported at once; those that pass on the way there are not', () => {
   const { reported } = show({ date: '2024-04-12' });
-  fireEvent.press(screen.getByText('14:00'));
+  fireEvent.press(screen.getByText('14:00', { includeHiddenElements: true }));
   const wheel = screen.UNSAFE_getByType(ScrollView);
   const [, entry] = wheel.props.snapToOffsets;
   for (const place of [11, 12, 14]) fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: place * entry } } });

@@ -79,6 +79,8 @@ const Wheel = ({ value, onChange, title, fullHours = false, date }: HourSelector
         scrollsToTop={false}
         horizontal
         tabIndex={-1}
+        // TalkBack would scroll to each hour that it passes, and so choose it. The slider around it says the hour.
+        importantForAccessibility="no-hide-descendants"
         showsHorizontalScrollIndicator={false}
         // Android cuts an interval to whole pixels before it multiplies it.
         snapToOffsets={hours.map((_, entry) => entry * ENTRY)}
