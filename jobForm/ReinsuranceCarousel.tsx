@@ -33,6 +33,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
   const arrow = (side: 'left' | 'right', target: number) => (
     <ButtonV2.Small
       type="secondary"
+      shape="pill"
       icon={`arrow-${side}`}
       disabled={!reasons[target]}
       onPress={() => {
