@@ -1,5 +1,4 @@
 import { Avatar, Body20, H4, Localizer, normalize, Pressable, spacing } from '@tornelo/tornelo-ui';
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Offer } from '../../store/actions/jobs';
 import { JobberName } from '../jobber/JobberName';
@@ -16,8 +15,6 @@ interface JobberWithRatingAndPriceProps {
   hideBadge?: boolean;
   /** Leaves out the jobber's distinction too. */
   bare?: boolean;
-  /** Shown at the far right. */
-  action?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -27,12 +24,11 @@ export const JobberWithRatingAndPrice = ({
   onJobberProfilePress,
   hideBadge,
   bare,
-  action,
   containerStyle,
 }: JobberWithRatingAndPriceProps) => {
   const { jobber, price, price_without_discount: formerPrice } = offer;
   // Keyboards and screen readers reach the profile through the name only.
-  const shortcut = { onPress: onJobberProfilePress, tabIndex: -1 } as const;
+  const shortcut = onJobberProfilePress && ({ onPress: onJobberProfilePress, tabIndex: -1 } as const);
   return (
     <View style={[styles.summary, containerStyle]}>
       <Pressable {...shortcut} aria-hidden containerStyle={styles.avatar}>
@@ -64,7 +60,6 @@ export const JobberWithRatingAndPrice = ({
         </View>
         {!bare && <OfferTags jobber={jobber} offer_badges={hideBadge ? [] : offer.offer_badges} />}
       </View>
-      {action && <View style={styles.action}>{action}</View>}
     </View>
   );
 };
@@ -77,6 +72,5 @@ const styles = StyleSheet.create({
   wrapping: { flexWrap: 'wrap' },
   name: { flex: 1 },
   rating: { flexGrow: 1 },
-  action: { height: AVATAR, justifyContent: 'center', marginLeft: -spacing.s },
   struck: { marginRight: spacing.xs, textDecorationLine: 'line-through' },
 });
