@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../services/localizer';
 import { formatHours } from '../../../../services/time/hours';
-import { ShareNote } from '../../../fields/price/ShareNote';
 import { type Override, stepOf } from '../../../steps/step';
 import type { Estimate } from '../estimate/estimateMove';
 
@@ -35,28 +34,25 @@ export const useCommonRecap = (recommended: Estimate) => {
     stepOf(
       t(titleKey, { count: recommended.nb_jobbers, nbHours: formatHours(recommended.nb_hours) }),
       <>
-        <View style={styles.numbers}>
-          <Card>
-            <ListStepper
-              title="Prestataire(s) à réserver"
-              displayValue={nb_jobbers}
-              onLeftPress={() => change({ nb_jobbers: nb_jobbers - 1 })}
-              onRightPress={() => change({ nb_jobbers: nb_jobbers + 1 })}
-              leftDisabled={nb_jobbers === 1}
-              rightDisabled={nb_jobbers === MOST_JOBBERS}
-              showSeparator
-            />
-            <ListStepper
-              title={hoursTitle}
-              displayValue={formatHours(nb_hours)}
-              onLeftPress={() => change({ nb_hours: nb_hours - 0.5 })}
-              onRightPress={() => change({ nb_hours: nb_hours + 0.5 })}
-              leftDisabled={nb_hours === 1}
-              rightDisabled={nb_hours === MOST_HOURS}
-            />
-          </Card>
-          <ShareNote nb_jobbers={nb_jobbers} nb_hours={nb_hours} />
-        </View>
+        <Card>
+          <ListStepper
+            title="Prestataire(s) à réserver"
+            displayValue={nb_jobbers}
+            onLeftPress={() => change({ nb_jobbers: nb_jobbers - 1 })}
+            onRightPress={() => change({ nb_jobbers: nb_jobbers + 1 })}
+            leftDisabled={nb_jobbers === 1}
+            rightDisabled={nb_jobbers === MOST_JOBBERS}
+            showSeparator
+          />
+          <ListStepper
+            title={hoursTitle}
+            displayValue={formatHours(nb_hours)}
+            onLeftPress={() => change({ nb_hours: nb_hours - 0.5 })}
+            onRightPress={() => change({ nb_hours: nb_hours + 0.5 })}
+            leftDisabled={nb_hours === 1}
+            rightDisabled={nb_hours === MOST_HOURS}
+          />
+        </Card>
         <View style={styles.rows}>
           {rows.map(({ icon, title, value }) => (
             <List.Compact
@@ -78,7 +74,6 @@ export const useCommonRecap = (recommended: Estimate) => {
 };
 
 const styles = StyleSheet.create({
-  numbers: { gap: spacing.s },
   rows: { gap: spacing.s, paddingHorizontal: spacing.m },
   row: { borderRadius: radius.medium, backgroundColor: colors.gray50 },
 });
