@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DateSelector } from '../../../jobForm/fields/date/DateSelector';
-import { formatPhone } from '../../../services/account/phoneNumbers';
 import { t } from '../../../services/localizer';
 import { navigate } from '../../../services/navigation';
 import { dateToDefaultFormat, dayOf } from '../../../services/time/dates';
@@ -49,7 +48,7 @@ export const KavoroDirectAddRelationStep7Screen = () => {
       />
       <List.Field
         title="Votre numéro de téléphone"
-        subtitle={formatPhone(phone ?? '')}
+        subtitle={phone ?? undefined}
         divider
         onPress={() => navigate('EditPhoneNumber', { defaultValue: phone })}
       />
