@@ -53,7 +53,7 @@ test.each([
   ['<p>a</p> <p>&nbsp;</p><p><br></p><p>b', 'a / b'],
   ['<div>a</div><div><br></div><div>b<br></div><div><div>c</div></div>', 'a|\n\nb|\nc'],
   ['<h2>a <b>b</b></h2>c<h7>d</h7>', 'level2:a |level2:bold:b / c|d'],
-  ['<div class="signature"><p>a</p></div>b', 'muted:a / b'],
+  ['<div class="small signature"><p>a</p></div>b', 'muted:a / b'],
   ['<b><p>a</p></b>b', 'bold:a / b'],
 
   // Boxes.
