@@ -252,7 +252,7 @@ describe('tickets', () => {
   });
 });
 
-test('a bug report outlives a failure, takes pictures only, and leaves the stack when it is sent', async () => {
+test('a bug report outlives a failure and its success, and takes pictures only', async () => {
   const assets = [{ uri: 'blob:shot', width: 9, height: 16 }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets });
   await openScreen('Menu');
@@ -277,5 +277,5 @@ test('a bug report outlives a failure, takes pictures only, and leaves the stack
   expect(Object.keys(parts)).toHaveLength(10);
   expect(parts).toMatchObject({ detail: 'En payant', expected_result: 'Payer', result: ' ', app: 'customer' });
   expect(parts.attachment).toHaveProperty('name', 'report.jpg');
-  expect(openRoutes()).toEqual(['Main', 'BugReportSuccess']);
+  expect(openRoutes()).toEqual(['Main', 'BugReport', 'BugReportSuccess']);
 });
