@@ -34,6 +34,10 @@ test.each([
   expect([nb_jobbers, nb_hours]).toEqual(expected);
 });
 
+test('half a cubic metre is not lost: a furnished home of 90 m² shows 32, not 31', () => {
+  expect(getVolumeFromSurface(90, 2)).toBe(31.5);
+});
+
 test.each([
   [15, 1, 'pickup'],
   [15, 2, 'van'],
