@@ -177,7 +177,7 @@ test('an experience is shared on a network, and the server is told', async () =>
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const share = jest.fn();
   browserHas({ share, canShare: () => true });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('content'));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('content'));
   const assets = [{ uri: 'blob:photo', fileName: 'salon.png', width: 9, height: 16 }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
 
@@ -192,6 +192,10 @@ test('an experience is shared on a network, and the server is told', async () =>
   await waitFor(() => expect(screen.getByRole('button', { name: /Publier ma photo/ })).toBeEnabled());
   await press(/Publier ma photo/);
   expect(share.mock.lastCall[0].files[0].name).toBe('salon.png');
+  // A browser refuses a second sheet above an open one.
+  share.mockRejectedValueOnce({ name: 'InvalidStateError' });
+  await press(/Publier ma photo/);
+  expect(screen.queryByText('Une erreur est survenue')).toBeNull();
 
   await press('C’est terminé');
   expect(sentTo('/users/has_shared_on_social_networks')).toHaveLength(1);

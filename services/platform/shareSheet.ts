@@ -12,4 +12,8 @@ interface Media {
 }
 
 /** A picked photo or video. React Native's own sheet takes no file on Android. */
-export const shareMedia = ({ uri, mimeType }: Media) => shareAsync(uri, { mimeType });
+export const shareMedia = ({ uri, mimeType }: Media) =>
+  shareAsync(uri, { mimeType }).catch((error) => {
+    // A second tap, while the sheet opens: Android refuses another one.
+    if (error.code !== 'ERR_SHARING_IN_PROGRESS') throw error;
+  });

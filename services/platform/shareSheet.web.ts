@@ -6,7 +6,8 @@ const share = async (data: ShareData) => {
     await navigator.share(data);
     return 'shared';
   } catch (error) {
-    if ((error as Error).name === 'AbortError') return 'dismissed';
+    // "InvalidStateError" comes from a second tap, while the first one's sheet is open.
+    if (['AbortError', 'InvalidStateError'].includes((error as Error).name)) return 'dismissed';
     throw error;
   }
 };
