@@ -85,7 +85,7 @@ test('the birth date is asked for at once, and nothing is sent without one', asy
 });
 
 test('without a civility the server says what is missing', async () => {
-  await openScreen('EditSex');
+  await openScreen('EditSex', { defaultValue: 0 });
   await press('Enregistrer');
   expect(screen.getByText('Choisissez une civilité')).toBeVisible();
   await press('Monsieur', 'radio');
