@@ -173,6 +173,13 @@ test.each([
   expect(sentTo('/wallet')).toHaveLength(1);
 });
 
+test('what the server refuses has cost nothing: the credit is not asked for', async () => {
+  await openHome();
+  await sendAndComeHome({ type: 'ADD_GIFT_CARD', code: 'INCONNU' });
+  expect(sentTo(/gift/)).toHaveLength(1);
+  expect(sentTo('/wallet')).toEqual([]);
+});
+
 describe('an unfinished request', () => {
   const left = { category: 1037, title: 'Une chaise cassée', date: '2027-03-12', end_date: '2027-03-14' } as JobRequest;
 
