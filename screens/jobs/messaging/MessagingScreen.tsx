@@ -53,7 +53,6 @@ export const MessagingScreen = ({ route: { params } }: ScreenProps<'Messaging'>)
   };
   const send = (text: string) => {
     composer.current?.clearValue();
-    if (!text.trim()) return;
     dispatch({ type: 'CREATE_MESSAGE', jobId: discussionId, message: newMessage(text) });
     list.current?.scrollToOffset({ offset: 0 });
   };
