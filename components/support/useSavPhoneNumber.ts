@@ -9,7 +9,6 @@ export const useSavPhoneNumber = () => {
   const [isSavLoading, setSavLoading] = useState(false);
 
   const callSav = async (kind: SavLine) => {
-    if (isSavLoading) return;
     setSavLoading(true);
     const answer = await Api.get<{ phone?: string } | null>(`/customer_service_phones/${kind}`).catch(() => null);
     setSavLoading(false);
