@@ -9,6 +9,7 @@ interface SearchPageProps {
   placeholder?: string;
   text: string;
   onChangeText: (text: string) => void;
+  retry: () => void;
   loading: boolean;
   autoFocus: boolean;
   /** Stands in for the rows when nothing was found. */
@@ -22,6 +23,7 @@ export const SearchPage = ({
   placeholder,
   text,
   onChangeText,
+  retry,
   loading,
   autoFocus,
   empty,
@@ -34,8 +36,8 @@ export const SearchPage = ({
       placeholder={placeholder}
       value={text}
       onChangeText={onChangeText}
-      // The keyboard's search key retries, for instance after a lost connection.
-      onSubmitEditing={() => onChangeText(text)}
+      // The keyboard's search key: typing has sent the search already, but it may have failed.
+      onSubmitEditing={retry}
       loading={loading}
       autoFocus={autoFocus}
       autoCorrect={false}

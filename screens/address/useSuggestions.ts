@@ -16,12 +16,14 @@ export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Sugges
   const [typed, setTyped] = useState<{ text: string }>();
   const [suggestions, setSuggestions] = useState<Suggestion[]>();
   const [loading, setLoading] = useState(false);
+  const [failed, setFailed] = useState<typeof typed>();
 
   useEffect(() => {
     if (!typed) return;
     let isLatest = true;
     const report = (error: unknown) => {
       const { kind, message } = failureOf(error);
+      if (isLatest) setFailed(typed);
       // A sign-out shows its own toast.
       if (isLatest && kind !== 'signedOut') dispatch({ type: 'DISPATCH_ERROR', error: message });
       return [];
@@ -40,7 +42,10 @@ export const useSuggestions = <Suggestion>(ask: (term: string) => Promise<Sugges
     };
   }, [typed]);
 
-  /** Asks again for the same text too. */
   const launchSearchRequest = (text: string) => setTyped({ text });
-  return { text: typed?.text ?? '', suggestions, loading, launchSearchRequest };
+  /** Asks again for a text whose search has failed. */
+  const retry = () => {
+    if (typed && typed === failed) setTyped({ ...typed });
+  };
+  return { text: typed?.text ?? '', suggestions, loading, launchSearchRequest, retry };
 };
