@@ -31,6 +31,20 @@ const ConciergeIcon = picture(event);
 const DeliveryIcon = picture(delivery);
 const TutoringIcon = picture(tutoring);
 
+/** @public */
+export {
+  ChildIcon,
+  ConciergeIcon,
+  DeliveryIcon,
+  DiyIcon,
+  GardeningIcon,
+  ItIcon,
+  MaidIcon,
+  MoveIcon,
+  PetIcon,
+  TutoringIcon,
+};
+
 /** The picture of each kind of service. */
 export const SKILLS_ICONS = {
   diy: DiyIcon,
