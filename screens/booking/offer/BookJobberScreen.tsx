@@ -59,7 +59,7 @@ export const BookJobberScreen = ({ route }: ScreenProps<'BookJobber'>) => {
       leave();
     },
   });
-  const offer = load.lastAnswer;
+  const offer = load.answer;
   const isRepricing = isAddingCode || isRemovingCode;
   const options = useBookingOptions(offer?.tax_option);
   const prices = promotion ?? offer;
