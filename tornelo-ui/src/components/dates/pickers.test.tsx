@@ -66,6 +66,8 @@ test('the dialog of Android reports what is set', () => {
   picker.current?.open();
   const dialog = open.mock.calls[0]![0];
   expect(dialog).toMatchObject({ value: new Date(1990, 0, 1, 12), maximumDate: latestDay(true) });
+  // Without an earliest day, the dialog takes 1970 for it.
+  expect(dialog.minimumDate?.getFullYear()).toBe(1900);
   dialog.onValueChange?.({ nativeEvent: { timestamp: 0, utcOffset: 0 } }, new Date(2020, 11, 31, 0, 10));
   expect(onDateChange).toHaveBeenCalledWith('2020-12-31');
 });
