@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { demoCustomer } from '../marketplace/demo/demo';
 import { loadI18n, t } from '../services/localizer';
 import * as navigation from '../services/navigation';
-import { notificationsAllowed } from '../services/platform/push';
+import { notificationsAllowed, pushToken } from '../services/platform/push';
 import type { LoginPayload } from '../services/records';
 import type { Action } from '../store/actions';
 import { store } from '../store/store';
@@ -17,7 +17,7 @@ import { registerDevice } from './registerDevice';
 jest.mock('../services/platform/push', () => ({
   ...jest.requireActual('../services/platform/push'),
   notificationsAllowed: jest.fn(async () => false),
-  pushToken: async () => 'this-phone',
+  pushToken: jest.fn(async () => 'this-phone'),
 }));
 
 const dispatch = store.dispatch as (action: Action) => void;
@@ -228,7 +228,7 @@ test('staff in a customer’s place: nothing of the one account shows in the oth
   expect(registrations()).toBe(1);
 });
 
-test('a phone is registered once its notifications have been allowed in its settings, and only once', async () => {
+test('a phone is registered once its notifications are allowed and there is a token for it, and only once', async () => {
   const returns = async (times: number) => {
     const changes = jest.mocked(AppState.addEventListener).mock.calls.filter(([event]) => event === 'change');
     for (let time = 0; time < times; time++) {
@@ -241,6 +241,8 @@ test('a phone is registered once its notifications have been allowed in its sett
   await registerDevice(dispatch);
   expect(await returns(2)).toBe(0);
   jest.mocked(notificationsAllowed).mockResolvedValue(true);
+  jest.mocked(pushToken).mockRejectedValueOnce(new Error('Fetching the token failed'));
+  expect(await returns(1)).toBe(0);
   expect(await returns(3)).toBe(1);
 });
 

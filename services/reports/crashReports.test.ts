@@ -6,6 +6,8 @@ test.each([
   ['Missing camera permissions', false],
   ['Network Error', false],
   ['Request failed with status code 500', false],
+  ['Fetching the token failed: SERVICE_NOT_AVAILABLE', false],
+  ['Error encountered while fetching Expo token: fetch failed', false],
   ['the request was odd', true],
   ['undefined is not a function', true],
   [undefined, true],

@@ -2,8 +2,8 @@ import type { Breadcrumb, ErrorEvent } from '@sentry/react-native';
 import { sendReport, startCrashReports } from '../platform/crashReports';
 import { settings } from '../settings';
 
-/** Not worth a report: refused permissions, lost connections and refused requests. */
-const EXPECTED = /permissions|Network|Request/;
+/** Not worth a report: refused permissions, lost connections, refused requests, and push servers out of reach. */
+const EXPECTED = /permissions|Network|Request|[Ff]etching (the|Expo) token/;
 
 const SECRET_FIELD = /authorization|cookie|password|token|query/i;
 const QUERY = /\?\S*=\S*/g;
