@@ -115,6 +115,8 @@ describe('the page that asks for notifications', () => {
     expect(isOpen()).toBe(true);
     press('Fermer');
     await waitFor(() => expect(isOpen()).toBe(false));
+    dispatch({ type: 'SHOW_ASK_NOTIFICATION_MODAL' });
+    await screen.findByRole('button', { name: 'Activer les notifications', busy: false });
   });
 
   test("leads to the phone's settings after a refusal", async () => {
