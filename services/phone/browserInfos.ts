@@ -5,10 +5,13 @@ import { now } from '../time/clock';
 
 const { height, width } = Dimensions.get('window');
 
+/** A language and a region: the payment provider refuses more, such as "zh-Hans-FR" or "en-GB-oxendict". */
+const LANGUAGE = languageTag().match(/^[a-z]+|-[A-Z]{2}\b/g);
+
 /** What a bank wants to know about the device before it checks a card payment. */
 export const BROWSER_INFOS = {
   JavaEnabled: true,
-  Language: languageTag() || undefined,
+  Language: LANGUAGE?.join(''),
   ColorDepth: 24,
   // 3-D Secure takes whole numbers only, and Android's sizes in points have decimals.
   ScreenHeight: Math.round(height),
