@@ -35,6 +35,7 @@ export type { DatePickerHandle } from './components/dates/pickedDay';
 export { CodeInput } from './components/fields/CodeInput';
 export { GrowingInput } from './components/fields/GrowingInput';
 export { Input } from './components/fields/Input';
+export { maskText } from './components/fields/maskText';
 export { NativeInput } from './components/fields/NativeInput';
 export { OpenerField } from './components/fields/OpenerField';
 export { SearchBar } from './components/fields/SearchBar';

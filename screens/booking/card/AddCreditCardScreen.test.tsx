@@ -42,6 +42,18 @@ test.each<[CardKind, string, string]>([
 });
 
 test.each([
+  ['filled in with four digits for the year', ['12/2028'], '12/28'],
+  ['filled in with blanks', ['12 / 28 '], '12/28'],
+  ['typed', ['1', '12', '122', '12/20'], '12/20'],
+  ['typed too far', ['12/20', '12/202'], '12/20'],
+  ['full already', ['12/28', '112/28'], '12/28'],
+])('a date of validity that is %s', async (_, texts, shown) => {
+  await open();
+  for (const text of texts) type('Date de validité', text);
+  expect(screen.getByLabelText('Date de validité')).toHaveDisplayValue(shown);
+});
+
+test.each([
   ['a wrong number', '4242424242424241', '1239', undefined, /numéro de carte est erroné/],
   ['a thirteenth month', VISA, '1339', undefined, /date de validité est invalide/],
   ['a code that the provider refuses', '4000000000000127', '1239', undefined, /format du CVC/],
