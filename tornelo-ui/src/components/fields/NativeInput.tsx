@@ -1,5 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { TextInput as Field, Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  TextInput as Field,
+  type KeyboardTypeOptions,
+  Platform,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { noteReturnKey } from '../../platform/useTap';
 import { spokenName } from '../../texts/spokenName';
 import { colors } from '../../theme/colors';
@@ -32,6 +39,12 @@ const padKeyLabel = ({ keyboardType, returnKeyType }: NativeInputProps) =>
   keyboardType?.endsWith('-pad') && returnKeyType
     ? spokenName(returnKeyType === 'next' ? 'arrow-right' : 'times')
     : undefined;
+
+/**
+ * An iPhone's plain number pad types the digits of the keyboard's language, Arabic ones for instance. React Native's types
+ * lack the other.
+ */
+const NUMBER_PAD = (Platform.OS === 'ios' ? 'ascii-capable-number-pad' : 'number-pad') as KeyboardTypeOptions;
 
 // Passwords use the system font: ours draws small, square dots. Android keeps the last font unless it is given another.
 const PASSWORD_FONT = Platform.OS === 'android' ? 'sans-serif' : undefined;
@@ -91,6 +104,7 @@ export const NativeInput = ({
       // react-native-web doesn't support `submitBehavior` yet.
       blurOnSubmit={rest.submitBehavior === 'submit' ? false : undefined}
       {...rest}
+      keyboardType={rest.keyboardType === 'number-pad' ? NUMBER_PAD : rest.keyboardType}
       ref={field}
       value={value}
       autoFocus={autoFocus && !FOCUS_DELAY}
