@@ -30,6 +30,7 @@ test.each([
 const form = new FormData();
 test.each([
   ['a record', { rate: 5 }, '{"rate":5}', 'application/json'],
+  ['a dictated text', { text: 'Bonjour\uFFFC !' }, '{"text":"Bonjour !"}', 'application/json'],
   ['a form', form, form, undefined],
   ['nothing', null, undefined, undefined],
 ])('%s is sent with the content type that fits it', async (_, body, expected, type) => {
