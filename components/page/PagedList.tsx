@@ -94,7 +94,7 @@ export const PagedList = <Item,>({
       data={data}
       renderScrollComponent={renderScrollView}
       refreshControl={pull ? pullControl(load) : undefined}
-      contentContainerStyle={[styles.content, !data?.length && styles.empty, contentContainerStyle]}
+      contentContainerStyle={[styles.content, (!hasMore || !data?.length) && styles.high, contentContainerStyle]}
       onEndReached={loadMore}
       onEndReachedThreshold={screensAhead}
       onLayout={({ nativeEvent }) => {
@@ -133,7 +133,8 @@ export const PagedList = <Item,>({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: paddingIphoneX(spacing.m) },
-  // Not with rows: a content that stays as high as the list reports no new end.
-  empty: { flexGrow: 1 },
+  // iPhones pull a list by its content only. Not while more pages follow: a content that stays as high as the list reports
+  // no new end.
+  high: { flexGrow: 1 },
   more: { height: spacing.xl, alignItems: 'center', justifyContent: 'center' },
 });
