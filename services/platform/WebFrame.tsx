@@ -59,6 +59,8 @@ export const WebFrame = ({
       onRenderProcessGone={onProcessGone}
       onContentProcessDidTerminate={onProcessGone}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      // The usual one. Without it the library tells iPhones 0, and pages hardly glide. Android takes no "normal".
+      decelerationRate={0.998}
       style={styles.page}
     />
   </View>
