@@ -1,6 +1,7 @@
 import { Header, KeyboardScrollView, PageContainer, SearchBarV2, spacing } from '@tornelo/tornelo-ui';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { LiveArea } from '../../components/page/LiveArea';
 import { goBack } from '../../services/navigation';
 
 interface SearchPageProps {
@@ -45,8 +46,7 @@ export const SearchPage = ({
     />
     <KeyboardScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {children}
-      {/* Always mounted: screen readers announce changes only in an existing live region. */}
-      <View aria-live="polite">{empty}</View>
+      <LiveArea>{empty}</LiveArea>
     </KeyboardScrollView>
   </PageContainer>
 );

@@ -1,5 +1,6 @@
 import { Body16, spacing } from '@tornelo/tornelo-ui';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LiveArea } from '../../../components/page/LiveArea';
 import { t } from '../../../services/localizer';
 import { HourSelector } from './HourSelector';
 import { lastsUnderOneHour } from './lastsUnderOneHour';
@@ -31,9 +32,9 @@ export const FormStartEndHours = ({
       <View style={styles.end}>
         <HourSelector {...hours} title={t('common.endHour')} value={end_hour} onChange={onEndHourChange} />
       </View>
-      <View aria-live="polite" style={styles.notice}>
+      <LiveArea style={styles.notice}>
         {isTooShort && <Body16 color="danger">{t('categories.9001.minimumDuration')}</Body16>}
-      </View>
+      </LiveArea>
     </View>
   );
 };

@@ -13,6 +13,7 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LiveArea } from '../../../components/page/LiveArea';
 import { t } from '../../../services/localizer';
 import { FormFurnitureQuantity, type PicturedChoice } from './FormFurnitureQuantity';
 
@@ -87,7 +88,7 @@ export const CalculatorModal = ({
             onChange={(value) => setAnswers({ ...answers, picture: value })}
           />
           <Card containerStyle={styles.card} override={{ Container: styles.result }}>
-            <View aria-live="polite" style={styles.answer}>
+            <LiveArea style={styles.answer}>
               {isAnswered ? (
                 resultOf(answers.size!, answers.picture!)
               ) : (
@@ -95,7 +96,7 @@ export const CalculatorModal = ({
                   {hint}
                 </Body14>
               )}
-            </View>
+            </LiveArea>
             <ButtonV2.Large block title="Confirmer" disabled={!isAnswered} onPress={confirm} />
           </Card>
         </ScrollableContainer>
