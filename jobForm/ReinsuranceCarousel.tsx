@@ -57,7 +57,7 @@ export const ReinsuranceCarousel = ({ containerStyle }: { containerStyle?: Style
         tabIndex={0}
         style={innerOutline}
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           const { x } = nativeEvent.contentOffset;
           const away = Math.abs(x - turn.current.to * width);
