@@ -81,16 +81,16 @@ test('a list found too short to scroll while it loads asks for its next page aft
 test('two reports of the end in one moment ask for one page; a bounce doesn’t ask for a failed one, a later scroll does', async () => {
   await openPart(DoneJobs);
   server.setReachable(false);
-  const now = jest.spyOn(performance, 'now');
+  const { now } = performance;
   for (const time of [1000, 1300, 1500]) {
-    now.mockReturnValue(time);
+    performance.now = () => time;
     act(() => {
       scrollToEnd();
       scrollToEnd();
     });
     await settled();
   }
-  now.mockRestore();
+  performance.now = now;
   expect(sentTo('/jobs').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
 });
 
