@@ -32,7 +32,13 @@ const expectations = {
     lacks: ['permission.WRITE_CONTACTS"/>', 'permission.SYSTEM_ALERT_WINDOW"/>'],
   },
   'android/app/src/main/java/app/kavoro/customer/MainActivity.kt': {
-    has: ['setIntent(intent)', 'onHostDestroy(this)', 'clearOnExitAnimationListener()', 'dispatchTouchEvent(event)'],
+    has: [
+      'setIntent(intent)',
+      'onHostDestroy(this)',
+      'clearOnExitAnimationListener()',
+      'dispatchTouchEvent(event)',
+      'resultCode == 204',
+    ],
   },
   'android/app/src/main/java/app/kavoro/customer/MainApplication.kt': {
     has: ['isOneShot() = true', 'MODE_NIGHT_NO', 'fixFindShadowNodeByTagRaceCondition() = true'],

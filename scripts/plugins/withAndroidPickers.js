@@ -12,4 +12,15 @@ const endAtOnce = `override fun onDestroy() {
 
   `;
 
-module.exports = (config) => withMainActivity(config, (mod) => insertBefore(mod, 'override fun onCreate(', endAtOnce));
+/**
+ * A photo that can't be cropped, because it is too large say, counts as none: the cropper answers with 204, over which Expo
+ * ends the app. Expo's issue 48011.
+ */
+const cancelFailedCrop = `override fun onActivityResult(requestCode: Int, resultCode: Int, data: android.content.Intent?) {
+    super.onActivityResult(requestCode, if (resultCode == 204) RESULT_CANCELED else resultCode, data)
+  }
+
+  `;
+
+module.exports = (config) =>
+  withMainActivity(config, (mod) => insertBefore(mod, 'override fun onCreate(', `${endAtOnce}${cancelFailedCrop}`));
