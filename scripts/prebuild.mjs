@@ -28,6 +28,7 @@ const expectations = {
       '@drawable/notification_icon',
       'default_notification_channel_id" android:value="default"',
       'com.google.android.geo.API_KEY',
+      '|fontScale|fontWeightAdjustment|colorMode|navigation',
     ],
     lacks: ['permission.WRITE_CONTACTS"/>', 'permission.SYSTEM_ALERT_WINDOW"/>'],
   },
