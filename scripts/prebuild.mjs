@@ -29,6 +29,7 @@ const expectations = {
       'default_notification_channel_id" android:value="default"',
       'com.google.android.geo.API_KEY',
       '|fontScale|fontWeightAdjustment|colorMode|navigation',
+      'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
     ],
     lacks: ['permission.WRITE_CONTACTS"/>', 'permission.SYSTEM_ALERT_WINDOW"/>'],
   },
