@@ -47,6 +47,7 @@ const expectations = {
       'clearOnExitAnimationListener()',
       'dispatchTouchEvent(event)',
       'resultCode == 204',
+      'showSoftInput(field, 0)',
     ],
   },
   'android/app/src/main/java/app/kavoro/customer/MainApplication.kt': {
