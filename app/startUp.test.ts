@@ -29,7 +29,7 @@ test.each([
   expect(allowFirebase).toHaveBeenLastCalledWith(allowed);
 });
 
-test('a second start of the screens, as for a new font size on Android, listens to the phone only once', async () => {
+test('a second start of the screens, as for a new display size on Android, listens to the phone only once', async () => {
   await startUp();
   const listeners = jest.mocked(AppState.addEventListener).mock.calls.length;
   await startUp();

@@ -39,7 +39,7 @@ export const useDraft = (request: JobRequest, key: string) => {
     return () => {
       stopListening?.();
       // The route stays without this form: a link has opened another category in it, or the form has crashed. Or all
-      // screens go at once: Android makes a new activity when the font size is changed.
+      // screens go at once: Android makes a new activity when the display size is changed.
       if (isFormOpen(key) || !navigationRef.isReady()) onClosedByApp();
     };
   }, []);

@@ -168,7 +168,7 @@ test('a form that makes way for another category keeps its answers', async () =>
   expect(await readDraft()).toMatchObject({ category: 1037, title: 'Une chaise cassée' });
 });
 
-test('a form keeps its answers when all screens go at once, as for a new font size on Android', async () => {
+test('a form keeps its answers when all screens go at once, as for a new display size on Android', async () => {
   await open({ categoryId: 1037 });
   fireEvent.changeText(screen.getByDisplayValue('Petites réparations'), 'Une chaise cassée');
   screen.unmount();
