@@ -9,6 +9,7 @@ import {
 } from '@react-navigation/native';
 import { idFrom } from '../services/idFrom';
 import { hidesOther, navigationRef, watchOpening } from '../services/navigation';
+import { startLink } from '../services/platform/startLink';
 import { linkPath, routes, tabs } from '../services/routes';
 import { settings } from '../services/settings';
 
@@ -74,6 +75,7 @@ export const reopened = <Open extends OpenRoute>(route: Open) => {
 export const linking: LinkingOptions<Params> = {
   prefixes: ['tnl://', ...settings.LINK_ORIGINS.split(',').filter(Boolean)],
   config,
+  getInitialURL: startLink,
   getStateFromPath: (link) => {
     // The query string is dropped: it would become parameters of the screen.
     const path = (link.split(/[?#]/)[0] ?? '').replace(/^\/?kavoro-direct\/.*/, '/kavoro-direct');

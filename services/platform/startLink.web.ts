@@ -1,0 +1,2 @@
+/** In the browser React Navigation reads the address bar. */
+export const startLink = undefined;
