@@ -3,7 +3,7 @@ import { storedValue } from '@tornelo/tornelo-ui';
 import { facebookToken } from '../../services/platform/facebook';
 import { beVisitor, openScreen, press, sentTo } from '../../testing/openScreen';
 
-jest.mock('../../services/platform/facebook', () => ({ canSignInWithFacebook: true, facebookToken: jest.fn() }));
+jest.mock('../../services/platform/facebook', () => ({ canSignInWithFacebook: () => true, facebookToken: jest.fn() }));
 jest.mock('../../services/platform/apple', () => ({
   canSignInWithApple: true,
   // What Apple tells from the second time on.

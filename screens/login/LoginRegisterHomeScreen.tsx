@@ -87,7 +87,7 @@ export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps
         loading={verifying}
         onPress={verifyEmail}
       />
-      {(canSignInWithFacebook || canSignInWithApple) && (
+      {(canSignInWithFacebook() || canSignInWithApple) && (
         <View style={styles.or}>
           <View style={styles.line}>
             <NewDivider.Cell />
@@ -98,7 +98,7 @@ export const LoginRegisterHomeScreen = ({ navigation, route }: SignInScreenProps
           </View>
         </View>
       )}
-      {canSignInWithFacebook && (
+      {canSignInWithFacebook() && (
         <ButtonV2.Medium
           block
           type="secondary"

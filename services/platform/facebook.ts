@@ -3,15 +3,21 @@ import { hasNativeSide } from './nativeSide';
 
 const appId: string | undefined = Constants.expoConfig?.extra?.FACEBOOK_APP_ID;
 
-export const canSignInWithFacebook = !!appId && hasNativeSide('FBSettings');
+const hasFacebook = !!appId && hasNativeSide('FBSettings');
+
+let isTrackingRefused = false;
+
+/** Where an iPhone's owner refuses tracking, Facebook gives out only tokens that the marketplace can't use. */
+export const canSignInWithFacebook = () => hasFacebook && !isTrackingRefused;
 
 const load = () => {
-  if (!canSignInWithFacebook) throw new Error('This build has no Facebook');
+  if (!hasFacebook) throw new Error('This build has no Facebook');
   return import('react-native-fbsdk-next');
 };
 
 export const startFacebook = async (mayTrack: boolean) => {
-  if (!appId || !canSignInWithFacebook) return;
+  if (!appId || !hasFacebook) return;
+  isTrackingRefused = !mayTrack;
   const { Settings } = await load();
   Settings.setAppID(appId);
   Settings.initializeSDK();
