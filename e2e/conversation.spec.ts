@@ -36,6 +36,26 @@ test('a conversation scrolls and reads in the order in which it shows', async ({
   expect(spoken(nodes[0]!.nodeId)).toMatch(/Plus tard, si possible.*je dois annuler.*nuancier/s);
 });
 
+test('a conversation leaves zooming and swiping sideways to the browser', async ({ page }) => {
+  await openConversation(page, 'Repeindre le salon');
+  await page.getByText(/Le nuancier/).hover();
+  const isStopped = async (deltaX: number, deltaY: number) => {
+    const stopped = page.evaluate(
+      () =>
+        new Promise((answer) => {
+          const look = (turn: Event) => setTimeout(() => answer(turn.defaultPrevented));
+          window.addEventListener('wheel', look, { capture: true, once: true });
+        }),
+    );
+    await page.mouse.wheel(deltaX, deltaY);
+    return stopped;
+  };
+  expect(await isStopped(0, -100)).toBe(true);
+  expect(await isStopped(-100, 10)).toBe(false);
+  await page.keyboard.down('Control');
+  expect(await isStopped(0, -100)).toBe(false);
+});
+
 test("after the cross on the new date's second step, the browser's back button goes on from there", async ({
   page,
 }) => {

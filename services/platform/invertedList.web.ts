@@ -22,6 +22,16 @@ const scrollByKey = (press: KeyboardEvent<HTMLElement>) => {
   list.scrollTop += distance;
 };
 
+/**
+ * A trackpad's pinch and sideways swipe come as turns of the wheel, and the list would stop them all. A slanted swipe stays
+ * with the list: the browser would scroll it the wrong way.
+ */
+const leaveToBrowser = (turn: WheelEvent) => {
+  const isForBrowser = turn.ctrlKey || Math.abs(turn.deltaX) > 2 * Math.abs(turn.deltaY);
+  if (isForBrowser && (turn.target as Element).closest('[aria-owns]')) turn.stopPropagation();
+};
+globalThis.addEventListener?.('wheel', leaveToBrowser, { capture: true, passive: true });
+
 export const invertedListProps = (rowIds: string[]): object => ({
   tabIndex: 0,
   onKeyDown: scrollByKey,
