@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { canOpen, openURL } from '../../device/openURL';
+import { italicStyle } from '../../platform/italics';
 import { colors } from '../../theme/colors';
 import { normalize } from '../../theme/screen';
 import { Body16, Body18, H2, H3, H4, H5, type TextComponent } from '../../theme/text';
@@ -54,12 +55,12 @@ const groupByLink = (runs: Run[]) => {
 };
 
 const drawRuns = (runs: Run[]) =>
-  inOrder(runs, ({ text, bold, italic, underlined, code, muted, level }) => (
+  inOrder(runs, ({ text, bold, italic, underlined, code, muted, level, link }) => (
     <Text
       style={[
         // A heading has its own, heavier weight.
         bold && !level && styles.bold,
-        italic && styles.italic,
+        italic && italicStyle(Boolean(bold || level || link)),
         underlined && styles.underlined,
         code && styles.code,
         muted && styles.muted,
@@ -167,7 +168,6 @@ const styles = StyleSheet.create({
   laterHeading: { marginTop: spacing.s, marginBottom: -spacing.xs },
   link: { alignSelf: 'flex-start' },
   bold: { fontFamily: 'cerebri-medium' },
-  italic: { fontStyle: 'italic' },
   underlined: { textDecorationLine: 'underline' },
   code: { fontFamily: Platform.select({ ios: 'Menlo', default: 'monospace' }), backgroundColor: colors.gray50 },
   muted: { color: colors.gray600 },

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { loadItalics } from '../../platform/italics';
 
 type Parse = typeof import('./parseHtml').parseHtml;
 
@@ -9,8 +10,9 @@ export const useParsedHtml = (value: string, hideLinks?: boolean) => {
   const [{ parse, failure }, setState] = useState<{ parse?: Parse; failure?: unknown }>({ parse: loaded });
   useEffect(() => {
     if (parse) return;
-    import('./parseHtml').then(
-      ({ parseHtml }) => {
+    // Phones lay out a text only once, so its fonts come first. If they can't, it shows in others.
+    Promise.all([import('./parseHtml'), loadItalics().catch(() => {})]).then(
+      ([{ parseHtml }]) => {
         loaded = parseHtml;
         setState({ parse: parseHtml });
       },
