@@ -11,6 +11,7 @@ const SOURCES = [
   'package.json',
   'firebase.json',
   'assets/pictures',
+  'i18n/nl/permissions.json',
   'scripts/plugins',
   'tornelo-ui/src/assets/fonts',
 ];
