@@ -36,8 +36,9 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
   const { width } = useWindow();
   const tile = width / TILES_IN_VIEW;
   const selected = config.findIndex(({ duration }) => duration === nbHours);
+  // Without a glide: on iPhones, its end would take away a quick next tap on the stepper.
   const reveal = () => {
-    if (selected >= 0) row.current?.scrollTo({ x: Math.max(0, endOfTile(selected, tile) - width) });
+    if (selected >= 0) row.current?.scrollTo({ x: Math.max(0, endOfTile(selected, tile) - width), animated: false });
   };
   useEffect(reveal, [selected]);
 
