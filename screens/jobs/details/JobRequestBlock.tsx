@@ -99,7 +99,7 @@ const Title = ({ job: { title, city, nb_jobbers: count } }: { job: Job }) => (
     <H3 role="heading" aria-level={1}>
       {title}
     </H3>
-    <View style={styles.place}>
+    <View style={[styles.place, styles.wrapping]}>
       <Icon name="map-marker" size="medium" color="gray600" />
       <Body16 color="gray600">{count > 1 ? `${city} •` : city}</Body16>
       {count > 1 && (
@@ -141,7 +141,9 @@ const PHOTO = normalizePx(64);
 
 const styles = StyleSheet.create({
   block: { gap: spacing.m, padding: spacing.m },
-  place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.xs },
+  place: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.xs },
+  // Only the whole line may wrap: on some iPhones rounding would break the part inside it, too.
+  wrapping: { flexWrap: 'wrap' },
   facts: { gap: spacing.s },
   flush: { marginHorizontal: 0 },
   wide: { marginHorizontal: -spacing.m },
