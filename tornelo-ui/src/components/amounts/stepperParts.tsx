@@ -14,6 +14,7 @@ interface StepButtonProps extends Omit<RoundButtonProps, 'icon'> {
 export const StepButton = ({ subject, ...button }: StepButtonProps) => (
   <RoundButton
     size="medium"
+    countsEachTap
     backgroundColor="primary500"
     iconColor="white"
     accessibilityLabel={[spokenName(button.icon), subject].filter(Boolean).join(' ')}
