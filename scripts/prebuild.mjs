@@ -49,6 +49,7 @@ const expectations = {
       'dispatchTouchEvent(event)',
       'resultCode == 204',
       'showSoftInput(field, 0)',
+      'layOut(window.decorView)',
     ],
   },
   'android/app/src/main/java/app/kavoro/customer/MainApplication.kt': {
