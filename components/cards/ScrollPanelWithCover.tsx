@@ -5,6 +5,7 @@ import {
   nativeDriver,
   normalizePx,
   PageContainer,
+  PageScrollView,
   screen,
   scriptDriver,
   shadow,
@@ -85,7 +86,7 @@ export const ScrollPanelWithCover = ({
             containerStyle={[styles.picture, { transform: [{ scale: zoom }] }]}
           />
         </Animated.View>
-        <Animated.ScrollView
+        <PageScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           refreshControl={pullControl(load, true)}
@@ -94,7 +95,7 @@ export const ScrollPanelWithCover = ({
           <View style={[styles.panel, { minHeight: height - HEADER, marginTop: HEADER + pictureHeight }]}>
             {children}
           </View>
-        </Animated.ScrollView>
+        </PageScrollView>
         <Animated.View style={[styles.bar, { opacity: covered }]} />
         <Header
           translucent
