@@ -1,5 +1,5 @@
 import { Body14, H4, NewDivider, normalize, Stepper, spacing } from '@tornelo/tornelo-ui';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useExplanation } from '../../../components/modals/useExplanation';
@@ -32,6 +32,11 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   const dispatch = useDispatch();
   const payment = usePaymentChoice();
   const [nbHours, setNbHours] = useState(0);
+  /** On a busy phone a press to pay may come before the last half hour is drawn. */
+  const newestHours = useRef(nbHours);
+  useEffect(() => {
+    newestHours.current = nbHours;
+  }, [nbHours]);
 
   const load = useAnswer(() => mustHave('pricing', Api.get<ExtraHoursOffer>(`/offers/${offerId}/pay_show`)), {
     key: offerId,
@@ -39,8 +44,8 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
   });
   const pricing = load.answer?.pricing;
   const formattedSupHours = `+${formatHours(nbHours, true)}`;
-  const priceIn = (prices?: ExtraHoursPricing[]) => {
-    const entry = prices?.find(({ nb_hours }) => nb_hours === nbHours);
+  const priceIn = (prices?: ExtraHoursPricing[], hours = nbHours) => {
+    const entry = prices?.find(({ nb_hours }) => nb_hours === hours);
     return entry && { lines: extraHoursLines(entry, formattedSupHours), total: entry.total };
   };
   const price = priceIn(pricing);
@@ -54,7 +59,7 @@ export const MyJobConfirmPaymentScreen = ({ route }: ScreenProps<'MyJobConfirmPa
     });
     if (paidJob && isRepeated) return { job_item_long: paidJob };
     const now = await load.renew();
-    payment.expectAsShown(now, priceIn(now.pricing), price);
+    payment.expectAsShown(now, priceIn(now.pricing, newestHours.current), price);
     sentHours.current = paidJob ? undefined : nbHours;
   };
 
