@@ -7,6 +7,7 @@ import {
   Header,
   innerOutline,
   ModalWindow,
+  noGlide,
   Pressable,
   radius,
   spacing,
@@ -87,6 +88,7 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
     >
       <View style={styles.window} onAccessibilityEscape={close}>
         <Animated.View
+          ref={noGlide}
           {...drag}
           {...browsers}
           style={[
@@ -143,8 +145,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  // A browser would select text during a mouse drag, and scroll the page during a touch drag.
-  dragged: { userSelect: 'none', touchAction: 'none' } as ViewStyle,
+  // A browser would select text during a mouse drag, and scroll the page during a touch drag. Sideways, a row in the
+  // content does scroll.
+  dragged: { userSelect: 'none', touchAction: 'pan-x' } as ViewStyle,
   grip: {
     alignSelf: 'center',
     paddingVertical: spacing.sm,
