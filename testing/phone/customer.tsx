@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { connectMarketplace } from '../marketplace';
@@ -52,8 +52,13 @@ export const doubleTap = async (name: string) => {
   stoppedAt = undefined;
 };
 
-export const fill = async (label: string | RegExp, text: string) =>
-  userEvent.paste(await screen.findByLabelText(label, {}, patience), text);
+/** A phone number's field loads late, and takes nothing until then. */
+const findField = async (label: string | RegExp) => {
+  await waitFor(() => expect(screen.getByLabelText(label)).toBeEnabled(), patience);
+  return screen.getByLabelText(label);
+};
+
+export const fill = async (label: string | RegExp, text: string) => userEvent.paste(await findField(label), text);
 
 /** With the events of this system only: Android sends no keyboardWillShow. */
 export const showKeyboard = (height: number) =>

@@ -14,7 +14,7 @@ export const timeOf = (timeStamp: number) => {
 };
 
 /** Nobody can have meant a control that came less than this ago, in milliseconds. */
-const REACTION = 300;
+export const REACTION = 300;
 /** A tap that comes this soon after another was still meant for the same control. */
 const DOUBLE_TAP = 500;
 /** Whoever still taps on after this time means what has come. */
