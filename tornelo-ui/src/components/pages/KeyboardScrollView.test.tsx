@@ -64,6 +64,31 @@ describe('while the keyboard stays open', () => {
     expect(after('focus', 650, 700)).toEqual([]);
   });
 
+  test('an iPhone’s press survives the scrolling that follows its end, but no drag', () => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const { tell } = openKeyboard();
+    const page = screen.getByTestId('page');
+    const keepsPress = () => page.props.disableScrollViewPanResponder;
+    const closeAgain = () => {
+      tell('Show', { height: 300, screenY: 600 });
+      tell('Hide');
+    };
+    expect(keepsPress()).toBe(false);
+    tell('Hide');
+    expect(keepsPress()).toBe(true);
+    act(() => jest.advanceTimersByTime(500));
+    expect(keepsPress()).toBe(false);
+
+    closeAgain();
+    expect(keepsPress()).toBe(true);
+    fireEvent(page, 'scrollBeginDrag');
+    expect(keepsPress()).toBe(false);
+
+    screen.rerender(<KeyboardScrollView testID="page" keyboardDismissMode="on-drag" />);
+    closeAgain();
+    expect(keepsPress()).toBe(false);
+  });
+
   test('a field that grows under it moves up by its new lines', () => {
     const { after } = openKeyboard();
     expect(after('contentSizeChange', 250, 320)).toEqual([]);
