@@ -20,6 +20,7 @@ const withPhoneNumbers = async <Loaded>(file: Promise<Loaded>) => {
 const directScreens = () => import('../screens/direct/directScreens');
 const supportScreens = () => import('../screens/support/supportScreens');
 const changeScreens = () => import('../screens/jobs/changes/changeScreens');
+const paymentScreens = () => import('../screens/booking/paymentScreens');
 const addressScreens = () => import('../screens/address/addressScreens');
 const listScreens = () => import('../screens/jobs/lists/listScreens');
 const menuScreens = () => import('../screens/account/menu/menuScreens');
@@ -65,13 +66,13 @@ export const screens: { [Name in StackRoute]: File<Name, ScreenProps<Name>> } = 
   WebView: () => import('../screens/viewers/WebViewScreen'),
 
   // Booking and paying
-  BookJobber: () => import('../screens/booking/offer/BookJobberScreen'),
+  BookJobber: paymentScreens,
   BookJobberPromoCode: () => import('../screens/booking/offer/BookJobberPromoCodeScreen'),
   CESUTax: () => import('../screens/booking/offer/CESUTaxScreen'),
   BookJobberSuccess: () => import('../screens/booking/BookJobberSuccessScreen'),
   BookJobberInformations: () => import('../screens/booking/BookJobberInformationsScreen'),
   MyJobHowItsWork: () => import('../screens/booking/MyJobHowItsWorkScreen'),
-  MyJobConfirmPayment: () => import('../screens/booking/extraHours/MyJobConfirmPaymentScreen'),
+  MyJobConfirmPayment: paymentScreens,
   AddCreditCard: () => import('../screens/booking/card/AddCreditCardScreen'),
 
   // Talking, changing and rating
