@@ -40,15 +40,14 @@ test('a conversation leaves zooming and swiping sideways to the browser', async 
   await openConversation(page, 'Repeindre le salon');
   await page.getByText(/Le nuancier/).hover();
   const isStopped = async (deltaX: number, deltaY: number) => {
-    const stopped = page.evaluate(
-      () =>
-        new Promise((answer) => {
-          const look = (turn: Event) => setTimeout(() => answer(turn.defaultPrevented));
-          window.addEventListener('wheel', look, { capture: true, once: true });
-        }),
-    );
+    const turn = await page.evaluateHandle(() => ({
+      isStopped: new Promise<boolean>((answer) => {
+        const look = (event: Event) => setTimeout(() => answer(event.defaultPrevented));
+        window.addEventListener('wheel', look, { capture: true, once: true });
+      }),
+    }));
     await page.mouse.wheel(deltaX, deltaY);
-    return stopped;
+    return turn.evaluate(({ isStopped }) => isStopped);
   };
   expect(await isStopped(0, -100)).toBe(true);
   expect(await isStopped(-100, 10)).toBe(false);
