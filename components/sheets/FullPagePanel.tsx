@@ -7,7 +7,6 @@ import {
   Header,
   innerOutline,
   ModalWindow,
-  noGlide,
   Pressable,
   radius,
   spacing,
@@ -88,7 +87,6 @@ export const FullPagePanel = ({ ref, accessibilityLabel, children, onClose }: Fu
     >
       <View style={styles.window} onAccessibilityEscape={close}>
         <Animated.View
-          ref={noGlide}
           {...drag}
           {...browsers}
           style={[
