@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { canOpen, openURL } from '../../device/openURL';
-import { italicStyle } from '../../platform/italics';
 import { colors } from '../../theme/colors';
 import { normalize } from '../../theme/screen';
 import { Body16, Body18, H2, H3, H4, H5, type TextComponent } from '../../theme/text';
@@ -54,13 +53,22 @@ const groupByLink = (runs: Run[]) => {
   return groups;
 };
 
+/**
+ * Phones slant no letters of the app's own fonts: there, words in italics take the system's. That one is bold by its
+ * weight, not by its name.
+ */
+const italicStyle = (isBold: boolean): TextStyle => ({
+  fontStyle: 'italic',
+  ...(Platform.OS !== 'web' && { fontFamily: 'system-ui', fontWeight: isBold ? 'bold' : 'normal' }),
+});
+
 const drawRuns = (runs: Run[]) =>
-  inOrder(runs, ({ text, bold, italic, underlined, code, muted, level, link }) => (
+  inOrder(runs, ({ text, bold, italic, underlined, code, muted, level }) => (
     <Text
       style={[
         // A heading has its own, heavier weight.
         bold && !level && styles.bold,
-        italic && italicStyle(Boolean(bold || level || link)),
+        italic && italicStyle(Boolean(bold || level)),
         underlined && styles.underlined,
         code && styles.code,
         muted && styles.muted,

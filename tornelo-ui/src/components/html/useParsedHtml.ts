@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { loadItalics } from '../../platform/italics';
 
 type Parse = typeof import('./parseHtml').parseHtml;
 
@@ -10,9 +9,8 @@ export const useParsedHtml = (value: string, hideLinks?: boolean) => {
   const [{ parse, failure }, setState] = useState<{ parse?: Parse; failure?: unknown }>({ parse: loaded });
   useEffect(() => {
     if (parse) return;
-    // Phones lay out a text only once, so its fonts come first. If they can't, it shows in others.
-    Promise.all([import('./parseHtml'), loadItalics().catch(() => {})]).then(
-      ([{ parseHtml }]) => {
+    import('./parseHtml').then(
+      ({ parseHtml }) => {
         loaded = parseHtml;
         setState({ parse: parseHtml });
       },
