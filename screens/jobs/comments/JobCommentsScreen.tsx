@@ -129,7 +129,7 @@ const Comment = ({ comment, onPress }: { comment: JobComment; onPress: () => voi
   return (
     <ListComment
       title={[user.first_name, price > 0 && Localizer.toSmartCurrency(price)].filter(Boolean).join(' · ')}
-      subtitle={comment.body?.trimEnd()}
+      subtitle={comment.body}
       createdAt={comment.created_at}
       isPro={user.is_pro}
       isMe={user.is_me}
