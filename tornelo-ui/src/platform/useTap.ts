@@ -20,7 +20,7 @@ export const useArrival = (isShown: boolean) => {
   }, [isShown]);
 };
 
-/** For pages that a button turns without going away itself: it leads on from another page now. */
+/** For a button that stays while its page turns or slides: whatever lies under the finger then counts as new. */
 export const noteTurn = noteUncovered;
 
 /** The last finger that went down. What came after `since` is new there. */
