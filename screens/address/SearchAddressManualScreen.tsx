@@ -28,7 +28,6 @@ export const SearchAddressManualScreen = ({ route: { params } }: ScreenProps<'Se
         onChangeText={setStreet}
         autoFocus
         canClearText
-        autoCorrect={false}
         autoComplete="street-address"
         textContentType="streetAddressLine1"
         returnKeyType={city ? 'done' : 'next'}
