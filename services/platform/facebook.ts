@@ -16,7 +16,7 @@ const load = () => {
 };
 
 export const startFacebook = async (mayTrack: boolean) => {
-  if (!appId || !hasFacebook) return;
+  if (!hasFacebook) return;
   isTrackingRefused = !mayTrack;
   const { Settings } = await load();
   Settings.setAppID(appId);
