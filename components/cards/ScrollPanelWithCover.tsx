@@ -89,7 +89,7 @@ export const ScrollPanelWithCover = ({
         <PageScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          refreshControl={pullControl(load, true)}
+          refreshControl={pullControl(load, { isUnderIsland: true })}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], scriptDriver)}
         >
           <View style={[styles.panel, { minHeight: height - HEADER, marginTop: HEADER + pictureHeight }]}>

@@ -64,7 +64,10 @@ export const ShareKavoroToFriendScreen = () => {
         navigation={{ goBack }}
         title={t('menu.shareKavoroSubtitle')}
         TopComponent={<Image source={cover} style={{ width, height: width / 1.5 }} />}
-        override={{ Header: { CustomRightButton: actions }, ScrollView: { refreshControl: pullControl(load, true) } }}
+        override={{
+          Header: { CustomRightButton: actions },
+          ScrollView: { refreshControl: pullControl(load, { isUnderIsland: true }) },
+        }}
       >
         {summary ? <Summary {...summary} /> : <Unloaded load={load} />}
       </ScrollPanel>
