@@ -134,7 +134,8 @@ describe('picking contacts', () => {
       ...book,
     ]);
     expect(screen.getAllByRole('checkbox').length).toBeLessThan(50);
-    for (const [text, rows] of Object.entries({ pa: 5, emile: 2, 'Emile Ro': 2, rou: 2, '07 3': 1, zut: 0 })) {
+    const found = { pa: 5, emile: 2, 'Emile Ro': 2, rou: 2, '07 ': 1, '07 3': 1, '073': 1, zut: 0 };
+    for (const [text, rows] of Object.entries(found)) {
       fireEvent.changeText(screen.getByRole('searchbox'), text);
       expect([text, screen.queryAllByRole('checkbox').length]).toEqual([text, rows]);
     }
