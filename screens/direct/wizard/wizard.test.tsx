@@ -120,7 +120,7 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   // This is what a browser's back button does.
   act(() => navigationRef.resetRoot(earlierStack));
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation']);
-}, 90_000);
+});
 
 test('the wizard cannot start before its data has come, which can be asked again', async () => {
   await server.control('fail', { path: '/direct/new', status: 500 });
