@@ -168,8 +168,6 @@ export const BottomModal = ({
     <ModalWindow
       visible={phase !== 'hidden'}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       aria-label={accessibilityLabel}
       onRequestClose={dismiss}
       onDismiss={onDismiss}

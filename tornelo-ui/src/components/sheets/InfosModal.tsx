@@ -65,8 +65,6 @@ export const InfosModal = ({
       visible={visible}
       transparent
       animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
       aria-label={title || description}
       onRequestClose={closeModal ?? onCancelPress}
     >

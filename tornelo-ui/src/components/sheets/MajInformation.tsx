@@ -14,8 +14,6 @@ const MajInformation = ({ visible = false, data, onClose, onComplete }: MajInfor
   <ModalWindow
     visible={visible && Boolean(data)}
     animationType="slide"
-    statusBarTranslucent
-    navigationBarTranslucent
     aria-label={spokenName('news')}
     onRequestClose={onClose}
   >
