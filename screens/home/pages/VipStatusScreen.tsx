@@ -27,7 +27,6 @@ export const VipStatusScreen = () => {
           <VipStatusBadge size="large" />
           {vip.vipActive ? (
             <LabelAndIcon
-              size="medium"
               icon="check-circle-solid"
               iconSize="medium"
               iconColor="success"
