@@ -1,6 +1,14 @@
 import { ActionSheetIOS, Platform } from 'react-native';
-import type { ActionSheet } from '../components/sheets/actionSheetProps';
 import { colors } from '../theme/colors';
+
+export interface ActionSheet {
+  title?: string;
+  options: string[];
+  /** The option that does nothing; leaving the sheet chooses it. */
+  cancelIndex: number;
+  /** Drawn in red. */
+  destructiveIndex?: number;
+}
 
 /** Returns how to take the sheet away. */
 type ShowSheet = (sheet: ActionSheet, choose: (index: number) => void) => () => void;
