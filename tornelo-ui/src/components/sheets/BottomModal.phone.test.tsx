@@ -2,8 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform, View } from 'react-native';
 import { fingerNotes } from '../../platform/useTap';
-import { kitTexts } from '../../texts/kitTexts';
-import { installTexts } from '../../texts/localizer';
 import { Body16 } from '../../theme/text';
 import { Pressable } from '../buttons/Pressable';
 import { BottomModal, type BottomModalHandle } from './BottomModal';
@@ -21,7 +19,6 @@ const tap = (name: string) => {
 };
 
 beforeEach(() => {
-  installTexts(kitTexts, 'fr');
   jest.useFakeTimers();
   const sheet = createRef<BottomModalHandle>();
   render(
