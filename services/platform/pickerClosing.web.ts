@@ -1,1 +1,2 @@
 export const pickerClosing: number = 0;
+export const filesComeLate: boolean = false;

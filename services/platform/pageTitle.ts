@@ -1,2 +1,0 @@
-/** Phones have no tab to name. */
-export const showPageTitle = (_title: string) => () => {};
