@@ -42,7 +42,6 @@ export const slopFor = (side: number) => Math.max(0, (FINGER - side) / 2);
 /** The key that presses each role: in a browser only buttons react to both Enter and Space by themselves. */
 const pressKeys: Record<string, string> = {
   checkbox: ' ',
-  option: ' ',
   radio: ' ',
   switch: ' ',
   tab: ' ',
