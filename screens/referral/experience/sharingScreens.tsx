@@ -1,8 +1,7 @@
 import {
   Body16,
-  ButtonV2,
   FilePicker,
-  FooterButtonContainer,
+  FooterButton,
   Icon,
   type IconName,
   List,
@@ -71,14 +70,11 @@ const SharingPage = ({ network, appLink, webLink, followTitle, lastStep }: Shari
       title={t(`${network}.headerTitle`)}
       action={<RoundButton size="header" icon="question-circle" onPress={() => navigate('InfluencerInformation')} />}
       footer={
-        <FooterButtonContainer>
-          <ButtonV2.Large
-            block
-            title={t('influencer.terminated')}
-            loading={isSending}
-            onPress={() => dispatch({ type: 'HAS_SHARED_SOCIAL_NETWORK' })}
-          />
-        </FooterButtonContainer>
+        <FooterButton
+          title={t('influencer.terminated')}
+          loading={isSending}
+          onPress={() => dispatch({ type: 'HAS_SHARED_SOCIAL_NETWORK' })}
+        />
       }
     >
       <Step text={t(`${network}.step1`)} />
