@@ -1,16 +1,16 @@
 import {
   Body16,
   BottomModal,
-  type BottomModalHandle,
   ButtonV2,
   Caption,
   colors,
   H1,
   List,
+  type SheetRef,
   spacing,
   Tag,
 } from '@tornelo/tornelo-ui';
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatBalance } from '../../components/wallet/WalletCard';
@@ -22,7 +22,7 @@ import { useRequest } from '../../store/useRequest';
 import { selectWallet } from '../../store/wallet';
 
 interface SheetProps {
-  ref: RefObject<BottomModalHandle | null>;
+  ref: SheetRef;
 }
 
 const shares = [

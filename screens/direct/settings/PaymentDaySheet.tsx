@@ -1,13 +1,13 @@
 import {
   BottomModal,
-  type BottomModalHandle,
   ButtonV2,
   FooterButtonContainer,
   ListRadio,
+  type SheetRef,
   screen,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { t } from '../../../services/localizer';
 import type { Frequency } from '../../../store/actions/direct';
@@ -15,7 +15,7 @@ import { useRequest } from '../../../store/useRequest';
 import { type PaymentDay, paymentDayFields, paymentDayOptions } from '../terms/paymentDays';
 
 interface PaymentDaySheetProps {
-  sheet: RefObject<BottomModalHandle | null>;
+  sheet: SheetRef;
   relationId: number;
   frequency: Frequency;
   /** The saved payment day. */

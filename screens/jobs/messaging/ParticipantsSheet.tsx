@@ -2,15 +2,15 @@ import {
   Avatar,
   Body16,
   BottomModal,
-  type BottomModalHandle,
   ListCompact,
   Localizer,
   normalizePx,
   openURL,
   RoundButton,
+  type SheetRef,
   spacing,
 } from '@tornelo/tornelo-ui';
-import { type RefObject, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JobberProfileModal, type JobberProfileModalHandle } from '../../../components/jobber/JobberProfileModal';
 import { t } from '../../../services/localizer';
@@ -18,7 +18,7 @@ import { EVENTS, logEvent } from '../../../services/reports/analytics';
 import type { Participant } from './conversation';
 
 interface ParticipantsSheetProps {
-  ref: RefObject<BottomModalHandle | null>;
+  ref: SheetRef;
   users: Participant[];
 }
 

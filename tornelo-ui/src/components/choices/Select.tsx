@@ -1,10 +1,10 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { normalize } from '../../theme/screen';
 import { useWindow } from '../../theme/useWindow';
 import { OpenerField } from '../fields/OpenerField';
 import { ListRadio } from '../rows/ListRadio';
-import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
+import { BottomModal, type BottomModalHandle, type SheetRef } from '../sheets/BottomModal';
 
 interface Option {
   label: string;
@@ -24,7 +24,7 @@ interface SelectProps<O extends Option> {
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
   /** Lets the caller open the sheet. */
-  bottomModalRef?: RefObject<BottomModalHandle | null>;
+  bottomModalRef?: SheetRef;
 }
 
 /** A long list scrolls: a sheet over two thirds of the window would hide the form behind it. */
