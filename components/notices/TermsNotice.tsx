@@ -8,7 +8,7 @@ const openTerms = () =>
 
 /** The terms that a customer accepts by registering. */
 export const TermsNotice = () => (
-  <Caption color="muted" isParagraph>
+  <Caption color="muted">
     {t('notLoggedSignupStep2.cgu1')}{' '}
     <InlineLink fontWeight="semibold" onPress={openTerms}>
       {t('notLoggedSignupStep2.cgu2')}

@@ -55,7 +55,7 @@ interface NoticeProps extends Pick<AboutJobber, 'containerStyle'> {
 const Notice = ({ title, text, containerStyle, children }: NoticeProps) => (
   <View style={[styles.box, containerStyle]}>
     <Body18 fontWeight="medium">{title}</Body18>
-    <Body16 isParagraph>{text}</Body16>
+    <Body16>{text}</Body16>
     <View style={styles.buttons}>{children}</View>
   </View>
 );

@@ -28,7 +28,7 @@ export const QuestionSheet = ({
 }: QuestionSheetProps) => (
   <BottomModal ref={ref} title={title}>
     <View style={styles.content}>
-      <Body16 isParagraph>{text}</Body16>
+      <Body16>{text}</Body16>
       <View style={styles.buttons}>
         <Button
           type="link"

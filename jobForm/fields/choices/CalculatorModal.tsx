@@ -85,7 +85,7 @@ export const CalculatorModal = ({
               {isAnswered ? (
                 resultOf(answers.size!, answers.picture!)
               ) : (
-                <Body14 color="muted" textAlign="center" isParagraph>
+                <Body14 color="muted" textAlign="center">
                   {hint}
                 </Body14>
               )}

@@ -51,7 +51,7 @@ export const KavoroDirectDeclarationScreen = ({ route }: ScreenProps<'KavoroDire
       button={t('removeOfferDialog.confirmRemove')}
       form={{ isDisabled: !isComplete, submit: () => handBack() }}
     >
-      <Body16 color="muted" isParagraph style={styles.text}>
+      <Body16 color="muted" style={styles.text}>
         {t('cesuTax.informations')}
       </Body16>
       <View>
