@@ -1,4 +1,4 @@
-import { Icon, List } from '@tornelo/tornelo-ui';
+import { List } from '@tornelo/tornelo-ui';
 
 /** A row that opens an invoice or another document. */
 export const DocumentRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
@@ -6,7 +6,7 @@ export const DocumentRow = ({ title, onPress }: { title: string; onPress: () => 
     divider
     title={title}
     chevron={false}
-    LeftComponent={<Icon name="download" size="large" color="primary500" />}
+    icon="download"
     override={{ Title: { color: 'primary500', fontWeight: 'medium' } }}
     onPress={onPress}
   />

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type BottomModalHandle, ButtonV2, Icon, List, Loader, NoResults } from '@tornelo/tornelo-ui';
+import { type BottomModalHandle, ButtonV2, List, Loader, NoResults } from '@tornelo/tornelo-ui';
 import { useEffect, useRef, useState } from 'react';
 import { useHandBack } from '../../components/page/useHandBack';
 import { failureOf } from '../../services/failure';
@@ -71,7 +71,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
           key={suggestion.id ?? suggestion.description}
           divider
           title={suggestion.description}
-          LeftComponent={<Icon name="map-marker-solid" size="large" color="primary" />}
+          icon="map-marker-solid"
           chevron={suggestion !== picked}
           RightComponent={suggestion === picked && <Loader visible color="primary" />}
           onPress={() => checkIsAddressValid(suggestion)}
@@ -82,7 +82,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
           title="Ajouter une adresse manuellement"
           chevron={false}
           override={{ Title: { color: 'primary', fontWeight: 'medium' } }}
-          LeftComponent={<Icon name="plus-circle" size="large" color="primary" />}
+          icon="plus-circle"
           onPress={typeByHand}
         />
       ) : null}

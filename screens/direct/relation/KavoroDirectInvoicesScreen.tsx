@@ -6,7 +6,6 @@ import { Api } from '../../../requests/Api';
 import { t } from '../../../services/localizer';
 import { openPdf } from '../../../services/openPdf';
 import type { ScreenProps } from '../../../services/routeParams';
-import { LinkRow } from './LinkRow';
 
 interface DirectDocument {
   title: string;
@@ -34,7 +33,8 @@ export const KavoroDirectInvoicesScreen = ({ route }: ScreenProps<'KavoroDirectI
         load={load}
         renderItem={({ item }) =>
           'url' in item ? (
-            <LinkRow
+            <List.Compact
+              divider
               icon="download"
               title={item.title}
               onPress={() => openPdf({ url: item.url, headerTitle: item.title })}

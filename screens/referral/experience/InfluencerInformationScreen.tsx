@@ -1,13 +1,4 @@
-import {
-  Body16,
-  BottomModal,
-  type BottomModalHandle,
-  Caption,
-  FooterButton,
-  Icon,
-  List,
-  spacing,
-} from '@tornelo/tornelo-ui';
+import { Body16, BottomModal, type BottomModalHandle, Caption, FooterButton, List, spacing } from '@tornelo/tornelo-ui';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParagraphInfos } from '../../../components/notices/ParagraphInfos';
@@ -59,7 +50,7 @@ export const InfluencerInformationScreen = () => {
           <List.Compact
             key={name}
             title={t(`common.${name}`)}
-            LeftComponent={<Icon name={name} size="large" color="primary500" />}
+            icon={name}
             divider
             onPress={() => sheet.current?.close(() => navigate(route))}
           />

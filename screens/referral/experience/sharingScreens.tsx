@@ -2,7 +2,6 @@ import {
   Body16,
   FilePicker,
   FooterButton,
-  Icon,
   type IconName,
   List,
   openURL,
@@ -102,7 +101,7 @@ const Step = ({ text }: { text: string }) => (
 const Action = ({ icon, ...row }: { icon: IconName; title: string; disabled?: boolean; onPress: () => void }) => (
   <List.Compact
     {...row}
-    LeftComponent={<Icon name={icon} size="large" color="primary500" />}
+    icon={icon}
     chevron={false}
     override={{ Title: { color: 'primary500', fontWeight: 'semibold' } }}
   />
