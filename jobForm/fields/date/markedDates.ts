@@ -1,5 +1,5 @@
 import { colors } from '@tornelo/tornelo-ui';
-import { dateToDefaultFormat, dayOf, daysFromTo } from '../../../services/time/dates';
+import { getDates } from '../../../services/time/dates';
 
 /** How a day of the calendar is drawn. */
 export interface DayMark {
@@ -13,12 +13,6 @@ export interface DayMark {
 }
 /** By "YYYY-MM-DD". */
 export type MarkedDates = Record<string, DayMark>;
-
-/** Every day from the first to the last, both included. */
-const getDates = (first: string, last: string) =>
-  Array.from({ length: daysFromTo(first, last) + 1 }, (_, index) =>
-    dateToDefaultFormat(dayOf(first).add(index, 'day')),
-  );
 
 const markDay = (startingDay: boolean, endingDay: boolean): DayMark =>
   startingDay || endingDay
