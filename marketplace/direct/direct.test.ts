@@ -40,7 +40,7 @@ test.each([
   ['two people at once', { external_jobber: { first_name: 'Rosa', email: 'rosa@kavoro.test' } }, 'jobber_id'],
   ['no hours', { nb_hours: 0 }, 'nb_hours'],
   ['a hundred hours a week', { nb_hours: 100 }, 'nb_hours'],
-  ['vouchers but no declaration', { cesu: true, urssaf: false }, 'cesu'],
+  ['CESU but no declaration', { cesu: true, urssaf: false }, 'cesu'],
   ['no service', { services: [] }, 'services'],
   ['a wage below the law', { price_per_hour: 4 }, 'price_per_hour'],
   ['an unknown voucher', { voucher_code: 'GRATUIT' }, 'code'],
