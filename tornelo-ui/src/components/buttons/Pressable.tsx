@@ -31,7 +31,7 @@ export interface PressableProps extends AccessibilityProps {
   /** Key handlers for browsers, active while it has the focus. */
   keys?: KeyActions;
   testID?: string;
-  /** The size name of the button that is drawn on it. */
+  /** The size name of the button that is drawn on it. It changes nothing. */
   size?: string;
 }
 
