@@ -1,10 +1,6 @@
+import type { Location } from '../../services/records';
 import type { Country } from './towns';
 import { TOWNS } from './towns';
-
-export interface Location {
-  latitude: number;
-  longitude: number;
-}
 
 export interface City {
   id: number;
