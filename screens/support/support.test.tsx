@@ -10,7 +10,6 @@ import { filePart } from '../../services/platform/filePart';
 import { beVisitor, openRoutes, openScreen, press, sentTo, server, settled } from '../../testing/openScreen';
 
 jest.mock('expo-document-picker');
-jest.mock('expo-image-picker');
 jest.mock('../../services/platform/filePart');
 
 /** Reads the picked files. */

@@ -13,12 +13,6 @@ jest.mock('../../../services/platform/push', () => ({
   notificationsAllowed: jest.fn(async () => true),
 }));
 
-jest.mock('expo-image-picker', () => ({
-  requestMediaLibraryPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  requestCameraPermissionsAsync: jest.fn(),
-  launchImageLibraryAsync: jest.fn(async () => ({ assets: [{ uri: 'data:image/jpg;base64,/9j/2Q==' }] })),
-}));
-
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
@@ -103,6 +97,8 @@ test('warns of refused notifications until the customer has allowed them', async
 });
 
 describe('the profile picture', () => {
+  jest.mocked(picker.requestMediaLibraryPermissionsAsync).mockResolvedValue({ granted: true } as never);
+
   const choose = () => {
     press('Modifier ma photo de profil');
     press('Galerie');

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { client } from '../../../../requests/client';
 import { goBack, navigate } from '../../../../services/navigation';
 import type { Job } from '../../../../store/actions/jobs';
@@ -8,10 +8,7 @@ import { jobTitled } from '../../../../testing/demoRecords';
 import { openRoutes, openScreen, press, sentTo, server, settled } from '../../../../testing/openScreen';
 import { dispatch } from '../../../../testing/signIn';
 
-jest.mock('expo-image-picker', () => ({
-  requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
-  launchImageLibraryAsync: jest.fn(),
-}));
+jest.mocked(requestMediaLibraryPermissionsAsync).mockResolvedValue({ granted: true } as never);
 
 const stored = (id: number) => store.getState().jobs.details[id]!;
 
@@ -49,8 +46,6 @@ const pickPhoto = async (slot: number) => {
     arrive = resolve;
   });
   jest.spyOn(client, 'transport').mockImplementationOnce((request) => arrived.then(() => transport(request)));
-  const photo = { uri: 'data:image/jpg;base64,/9j/2Q==', width: 1, height: 1 };
-  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [photo] });
   fireEvent.press(screen.getAllByRole('button', { name: 'Ajouter une photo' })[slot]!);
   fireEvent.press(screen.getByRole('button', { name: 'Galerie' }));
   await waitFor(() => expect(screen.queryByText('Galerie')).toBeNull());

@@ -5,7 +5,6 @@ import { FilePicker } from './FilePicker';
 import { ImagePicker } from './ImagePicker';
 
 jest.mock('../../platform/hasCamera.web', () => ({ hasCamera: true }));
-jest.mock('expo-image-picker');
 
 const {
   launchImageLibraryAsync,
