@@ -26,7 +26,6 @@ beforeEach(() => {
   vibrate.mockClear();
   render(<ToastHost />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['a failure', fail, 'Une erreur est survenue', 5000 + 23 * 45, 0],

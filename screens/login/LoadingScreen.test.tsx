@@ -41,7 +41,6 @@ beforeEach(() => {
   );
   act(() => navigate('MyAccount'));
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['waits', () => {}, ['Main', 'MyAccount']],

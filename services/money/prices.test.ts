@@ -3,10 +3,6 @@ import { setClock } from '../time/clock';
 import { currencyToISO4217, getCardType, getFloatingRate } from './prices';
 
 beforeEach(() => setClock('2024-04-10T10:00'));
-afterAll(() => {
-  setClock();
-  Localizer.country = 'fr';
-});
 
 test.each([
   ['fr', 20, '2024-04-10', 24],
