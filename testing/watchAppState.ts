@@ -8,9 +8,8 @@ export const watchAppState = () => {
     listeners.add(listener);
     return { remove: () => void listeners.delete(listener) };
   });
-  return async () => {
-    await settled(() => {
+  return () =>
+    settled(() => {
       for (const listener of listeners) listener('active');
     });
-  };
 };
