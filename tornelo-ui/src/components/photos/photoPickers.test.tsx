@@ -19,6 +19,7 @@ const onChange = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
+  requestMediaLibraryPermissionsAsync.mockResolvedValue(access(false));
   launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [photo] });
 });
 afterEach(() => jest.useRealTimers());
