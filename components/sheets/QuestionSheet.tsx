@@ -38,6 +38,7 @@ export const QuestionSheet = ({
           onPress={() => ref.current?.close()}
         />
         <Button
+          isFinal
           size="small"
           title={confirmTitle}
           fontWeight="semibold"

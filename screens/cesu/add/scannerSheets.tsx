@@ -22,6 +22,7 @@ export const SendSheet = ({ ref, onConfirm, onClose }: SheetProps & { onConfirm:
         <View style={styles.buttons}>
           <ButtonV2.Medium
             block
+            isFinal
             title={t('removeOfferDialog.confirmRemove')}
             loading={createCesu}
             onPress={onConfirm}

@@ -122,7 +122,7 @@ export const KavoroDirectAddEmploymentContractStep4Screen = ({
   route,
 }: ScreenProps<'KavoroDirectAddEmploymentContractStep4'>) => {
   const { pdfRow, submit, isBusy } = useSignedContract(route.params);
-  const button = { title: t('common.validate'), loading: isBusy, onPress: submit };
+  const button = { title: t('common.validate'), loading: isBusy, isFinal: true, onPress: submit };
   return (
     <Step relationId={route.params.relationId} lastPercent={80} percent={100} button={button}>
       {pdfRow}

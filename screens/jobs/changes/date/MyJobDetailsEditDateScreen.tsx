@@ -64,7 +64,13 @@ export const MyJobDetailsEditDateScreen = ({ route: { params } }: ScreenProps<'M
             onChange={setStartHour}
           />
         }
-        button={{ title: t('removeOfferDialog.confirmRemove'), disabled: !date, loading: isBusy, onPress: confirm }}
+        button={{
+          title: t('removeOfferDialog.confirmRemove'),
+          disabled: !date,
+          loading: isBusy,
+          isFinal: true,
+          onPress: confirm,
+        }}
       >
         <DateSelector title={t('myJobDetailsEditDate.jobDate')} value={date} onChange={chooseDay} />
       </DayStep>

@@ -18,6 +18,7 @@ export const MyJobEditJobberCancelScreen = ({ route: { params } }: ScreenProps<'
     >
       <ButtonV2.Large
         block
+        isFinal
         title={t('kavoroDirect.cancelRelation.confirm')}
         loading={isBusy}
         override={{ Container: { backgroundColor: colors.danger500 } }}

@@ -15,6 +15,8 @@ interface ButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  /** See `Pressable`. */
+  isFinal?: boolean;
   type?: 'solid' | 'outline' | 'link';
   size?: 'xsmall' | 'small' | 'medium' | 'apple';
   color?: Color;
@@ -65,6 +67,7 @@ export const Button = (props: ButtonProps) => {
     <Touchable
       onPress={onPress}
       disabled={inactive}
+      isFinal={props.isFinal}
       radius={radius}
       type={type}
       containerStyle={props.containerStyle}

@@ -105,6 +105,7 @@ export const InputChat = ({
           />
           <View {...keepFocus}>
             <RoundButton
+              isFinal
               size="medium"
               icon={loading ? 'spinner' : 'arrow-up'}
               iconColor="white"

@@ -108,6 +108,7 @@ const Common = ({ config, onFinished, onClosed, TopComponent, TopScrollComponent
             onPress={onPress}
             disabled={!step?.canGoToNextStep}
             loading={loading}
+            isFinal={position === last}
           />
         </FooterButtonContainer>
       </Animated.View>
