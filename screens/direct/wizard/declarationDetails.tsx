@@ -46,6 +46,8 @@ export const KavoroDirectDeclarationScreen = ({ route }: ScreenProps<'KavoroDire
       title={t('kavoroDirect.declaration.title')}
       heading="large"
       load={load}
+      // The menu may have loaded some of the details. Without an answer they can still be typed in.
+      hasContent={profile.taxDeductions !== null || load.status === 'failed'}
       pull
       padded={false}
       button={t('removeOfferDialog.confirmRemove')}
