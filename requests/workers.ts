@@ -69,8 +69,8 @@ export const workers = (rows: Partial<Rows>): Middleware => {
           return await row.send?.(given, tools);
         } catch (refusal) {
           if (!row.payment || !mayBeRepeated(refusal)) throw refusal;
-          const lost = await findLost().catch((cause) => {
-            throw cause instanceof LateAnswer ? cause : refusal;
+          const lost = await findLost().catch(() => {
+            throw session === currentSession() ? refusal : new LateAnswer();
           });
           if (!lost) throw refusal;
           return lost;

@@ -8,9 +8,9 @@ export class HttpError extends Error {
   }
 }
 
-/** The session in which a request was sent has ended: its answer concerns nobody any more. */
+/** The session in which a request was made has ended, or its customer has gone back in time: it concerns nobody any more. */
 export class LateAnswer extends HttpError {
   constructor() {
-    super('Request of an ended session');
+    super('Request that nobody waits for');
   }
 }
