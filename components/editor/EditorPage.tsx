@@ -11,6 +11,8 @@ interface EditorPageProps extends Omit<PageProps, 'footer' | 'scrolls'> {
   button?: string;
   /** The button destroys something. */
   danger?: boolean;
+  /** See `Pressable`. */
+  isFinal?: boolean;
   /** Off for rows and selectors, which bring their own margins. */
   padded?: boolean;
 }
@@ -20,6 +22,7 @@ export const EditorPage = ({
   form,
   button = t('common.save'),
   danger = false,
+  isFinal,
   padded = true,
   heading = 'bar',
   hasContent = true,
@@ -37,6 +40,7 @@ export const EditorPage = ({
         title={button}
         disabled={form.isDisabled}
         loading={form.isBusy}
+        isFinal={isFinal}
         onPress={submit}
         override={danger ? { Container: styles.danger } : undefined}
       />

@@ -61,6 +61,7 @@ export const ContactCustomerServiceScreen = () => {
     <EditorPage
       title={t('contactCustomerServiceScreen.headerTitle')}
       button={t('common.send')}
+      isFinal
       form={{ submit: submitMessage, isBusy: isSending || isFileComing, isDisabled }}
       padded={false}
     >
