@@ -5,6 +5,7 @@ import {
   Card,
   colors,
   column,
+  LiveArea,
   ModalWindow,
   normalize,
   ScrollableContainer,
@@ -13,7 +14,6 @@ import {
 } from '@tornelo/tornelo-ui';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LiveArea } from '../../../components/page/LiveArea';
 import { t } from '../../../services/localizer';
 import { FormFurnitureQuantity, type PicturedChoice } from './FormFurnitureQuantity';
 
