@@ -59,6 +59,7 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
       empty={
         suggestions?.length === 0 && (
           <NoResults
+            aloud
             title={t('common.noResult')}
             body={t('searchAddress.noResult')}
             renderButton={<ButtonV2.Medium title={t('searchAddress.manually')} onPress={typeByHand} />}
