@@ -14,6 +14,7 @@ export const own = {
   'contact.unreadableFile': 'Le fichier %{name} est illisible : il a été retiré de votre message.',
   'jobDate.isPast': 'Le moment choisi est passé. Choisissez une autre date ou une autre heure.',
   'device.noStorage': 'Connexion impossible : le stockage de cet appareil est plein ou bloqué.',
+  'jobForm.hours': 'Nombre d’heures',
   'lostScreen.back': 'Retour',
   'lostScreen.retry': 'Réessayer',
   'lostScreen.title': "Cette page n'a pas pu s'ouvrir. Vérifiez votre connexion internet et réessayez.",

@@ -12,6 +12,7 @@ export const own: Record<keyof typeof french, string> = {
   'contact.unreadableFile': 'Het bestand %{name} is onleesbaar en is uit uw bericht verwijderd.',
   'jobDate.isPast': 'Het gekozen moment is voorbij. Kies een andere datum of een ander tijdstip.',
   'device.noStorage': 'Inloggen lukt niet: de opslag van dit apparaat is vol of geblokkeerd.',
+  'jobForm.hours': 'Aantal uren',
   'lostScreen.back': 'Terug',
   'confirmCode.field': 'Code van %{digits} cijfers',
   'lostScreen.retry': 'Opnieuw proberen',

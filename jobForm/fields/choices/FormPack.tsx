@@ -4,6 +4,7 @@ import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import long from '../../../assets/logos/Large.png';
 import medium from '../../../assets/logos/Medium.png';
 import short from '../../../assets/logos/Short.png';
+import { t } from '../../../services/localizer';
 import { formatHours } from '../../../services/time/hours';
 import type { HalfHourDuration } from '../../../store/actions/jobRequest';
 import { ShareNote } from '../price/ShareNote';
@@ -77,6 +78,7 @@ export const FormPack = ({ config, nbHours, onNbHoursChange, nbJobbers }: FormPa
           min={MIN}
           max={MAX}
           formattedValue={formatHours(nbHours)}
+          accessibilityLabel={t('jobForm.hours')}
           onLeftPress={() => onNbHoursChange(Math.max(nbHours - STEP, MIN))}
           onRightPress={() => onNbHoursChange(Math.min(nbHours + STEP, MAX))}
         />
