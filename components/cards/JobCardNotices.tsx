@@ -43,7 +43,7 @@ export const OffersSummary = ({ offers }: { offers: Offer[] }) => {
     <Notice
       title={t('jobCard.nbOffers', { count: offers.length })}
       BottomComponent={
-        <View style={styles.faces}>
+        <View aria-hidden style={styles.faces}>
           {latest.map(({ id, jobber }) => (
             <View key={id} style={styles.ring}>
               <Avatar uri={jobber.avatar} name={jobber.first_name} size={FACE} />
