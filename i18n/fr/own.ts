@@ -34,6 +34,7 @@ export const own = {
   'viewer.openWindow': 'Ouvrir dans une autre fenêtre',
   'viewer.paymentPageFailed':
     "La page de paiement n'a pas pu s'afficher. Si vous aviez déjà confirmé, vérifiez où en est votre paiement avant de recommencer.",
+  'viewer.onePhoto': 'Photo',
   'viewer.photo': 'Photo %{number}',
   'viewer.photoOf': 'Photo de %{name}',
   'viewer.share': 'Partager',

@@ -32,6 +32,7 @@ export const own: Record<keyof typeof french, string> = {
   'viewer.openWindow': 'In een ander venster openen',
   'viewer.paymentPageFailed':
     'De betaalpagina kon niet worden getoond. Had u al bevestigd? Controleer dan eerst de status van uw betaling.',
+  'viewer.onePhoto': 'Foto',
   'viewer.photo': 'Foto %{number}',
   'viewer.photoOf': 'Foto van %{name}',
   'viewer.share': 'Delen',
