@@ -75,6 +75,25 @@ export const ScrollPanelWithCover = ({
   return (
     <PageContainer style={{ backgroundColor }}>
       <Animated.View style={[styles.frame, { transform: [{ translateY: arriving(py - HEADER, 0) }] }]}>
+        <Header
+          translucent
+          goBack={goBack}
+          CustomRightButton={
+            <>
+              <RefreshButton load={load} />
+              <View style={styles.help}>
+                <Animated.View style={[styles.shadow, { opacity: Animated.subtract(1, covered) }]} />
+                <ButtonV2.XSmall
+                  type="minimal"
+                  title="Aide"
+                  onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
+                  override={{ Title: { color: 'primary500' } }}
+                  containerStyle={styles.overShadow}
+                />
+              </View>
+            </>
+          }
+        />
         <View style={styles.end} />
         <Animated.View style={[styles.cover, { transform: [{ scale: pull }] }]}>
           <Animated.View style={[styles.wall, withTransitionAnimation && { opacity: arrived }]}>
@@ -97,25 +116,6 @@ export const ScrollPanelWithCover = ({
           </View>
         </PageScrollView>
         <Animated.View style={[styles.bar, { opacity: covered }]} />
-        <Header
-          translucent
-          goBack={goBack}
-          CustomRightButton={
-            <>
-              <RefreshButton load={load} />
-              <View style={styles.help}>
-                <Animated.View style={[styles.shadow, { opacity: Animated.subtract(1, covered) }]} />
-                <ButtonV2.XSmall
-                  type="minimal"
-                  title="Aide"
-                  onPress={() => navigate('MyHelpsJobsDetails', { jobId })}
-                  override={{ Title: { color: 'primary500' } }}
-                  containerStyle={styles.overShadow}
-                />
-              </View>
-            </>
-          }
-        />
       </Animated.View>
     </PageContainer>
   );
