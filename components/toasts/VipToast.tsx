@@ -24,15 +24,18 @@ export const VipToast = ({ message, progress }: VipToastProps) => {
       LeftComponent={<Image source={vip} style={styles.picture} />}
       Content={
         <View style={styles.content} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-          {width > 0 && (
-            <ProgressBar
-              percent={progress}
-              color="purple500"
-              width={width}
-              showPercent={false}
-              containerStyle={styles.line}
-            />
-          )}
+          {/* It comes once the toast is laid out, which browsers would take for news. */}
+          <View aria-hidden>
+            {width > 0 && (
+              <ProgressBar
+                percent={progress}
+                color="purple500"
+                width={width}
+                showPercent={false}
+                containerStyle={styles.line}
+              />
+            )}
+          </View>
           <Caption style={styles.line}>
             {message} <Caption color="gray600">{t('vip.toast.date')}</Caption>
           </Caption>

@@ -129,7 +129,7 @@ export { SlidingPanel } from './components/sheets/SlidingPanel';
 export { ModalWindow, TopLayer } from './components/sheets/screenWindows';
 export { useBackClosesSheet, useBackKey, useBrowserBack } from './components/sheets/useBackKey';
 export { drawSlot, type Slot } from './components/slot';
-export { moveCursor, takePressed } from './device/cursor';
+export { type Place, showPage } from './device/cursor';
 export * from './device/imagePicker';
 export { languageTag } from './device/languageTag';
 export { canOpen, isWebAddress, openURL } from './device/openURL';
