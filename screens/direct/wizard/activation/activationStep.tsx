@@ -6,6 +6,7 @@ import {
   colors,
   Icon,
   List,
+  LiveArea,
   Loader,
   NewDivider,
   normalizePx,
@@ -82,7 +83,9 @@ const Recap = () => {
           chevron={false}
         />
       )}
-      <AmountRow title={t('kavoroDirect.amountToPay')} amount={voucher?.newPrice ?? price} isStrong />
+      <LiveArea>
+        <AmountRow title={t('kavoroDirect.amountToPay')} amount={voucher?.newPrice ?? price} isStrong />
+      </LiveArea>
       {!voucher && <WelcomeMonth {...welcome} />}
       <NewDivider.Section />
 
