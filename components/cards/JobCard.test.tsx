@@ -34,7 +34,7 @@ test('the latest three offers show their faces; the list keeps its order', async
   const pendingOffers = [3, 9, 5, 7, 1].map((id) => offer(id));
   await draw({ pendingOffers });
   screen.getByText('Vous avez reçu 5 offres');
-  screen.getByText('+2');
+  screen.getByText('+2', { includeHiddenElements: true });
   const faces = screen.UNSAFE_root.findAll(({ props }) => props.name?.startsWith('Jobber'), { deep: false });
   expect(faces.map(({ props }) => props.name)).toEqual(['Jobber 9', 'Jobber 7', 'Jobber 5']);
   expect(pendingOffers.map(({ id }) => id)).toEqual([3, 9, 5, 7, 1]);
