@@ -1,5 +1,4 @@
 import { Avatar, Icon, type IconName, List, normalizePx, spacing } from '@tornelo/tornelo-ui';
-import { View } from 'react-native';
 import defaultJob from '../../../assets/pictures/defaultJob.png';
 import { navigate, push } from '../../../services/navigation';
 import { EVENTS, logEventWithProperties } from '../../../services/reports/analytics';
@@ -41,17 +40,14 @@ export const HelpJobRow = ({ job: { id, title, datetime, jobbers } }: { job: Hel
     title={title}
     subtitle={datetime}
     LeftComponent={
-      // The row doesn't name the jobber: "top jobber" would seem to be said of the request.
-      <View aria-hidden>
-        <Avatar
-          size={AVATAR}
-          uri={jobbers[0]?.avatar}
-          name={jobbers[0]?.first_name}
-          topJobber={jobbers[0]?.is_top_jobber}
-          secureBadge
-          defaultProfilePicture={defaultJob}
-        />
-      </View>
+      <Avatar
+        size={AVATAR}
+        uri={jobbers[0]?.avatar}
+        name={jobbers[0]?.first_name}
+        topJobber={jobbers[0]?.is_top_jobber}
+        secureBadge
+        defaultProfilePicture={defaultJob}
+      />
     }
     divider
     override={{ Divider: { artworkSize: AVATAR + 2 * spacing.m } }}
