@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   Body14,
   Body16,
@@ -10,10 +11,11 @@ import {
   NoResults,
   normalizePx,
   paddingIphoneX,
+  say,
   spacing,
   useWindow,
 } from '@tornelo/tornelo-ui';
-import { useDeferredValue, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import emptyOffers from '../../../assets/home/emptyOffers.png';
 import wallet from '../../../assets/offers/wallet.png';
@@ -39,6 +41,14 @@ export const JobOffersBlock = ({ job, onPublish }: JobOffersBlockProps) => {
   const isWhole = useDeferredValue(true, false);
   const { height } = useWindow();
   const sortSheet = useRef<BottomModalHandle>(null);
+  const title = `Offres (${pending.length})`;
+  const isInFront = useIsFocused();
+  const toldTitle = useRef(title);
+  useEffect(() => {
+    // As a live text, Android would say it as the page comes, and on the way back an iPhone's cursor would cut it off.
+    if (isInFront && title !== toldTitle.current) say(title);
+    toldTitle.current = title;
+  }, [title]);
   const reserved = accepted.filter(({ state }) => state !== 'canceled');
   return (
     <View style={[styles.block, { minHeight: height / 2 }]}>
@@ -48,7 +58,7 @@ export const JobOffersBlock = ({ job, onPublish }: JobOffersBlockProps) => {
       ))}
       {job.bookable && job.wallet_amount > 0 && <WalletHint amount={job.wallet_amount} />}
       <List.Title.Heading
-        title={`Offres (${pending.length})`}
+        title={title}
         RightComponent={
           <ButtonV2.XSmall type="minimal" icon="sort" title="Trier" onPress={() => sortSheet.current?.open()} />
         }
