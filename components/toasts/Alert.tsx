@@ -29,8 +29,7 @@ export const Alert = ({ message, level }: AlertProps) => {
       duration={time + READING * message.length}
       backgroundColor={backgroundColor}
       Content={
-        // The role is for browsers. On the text, phones would say the failure once more than `ToastHost`.
-        <View role={level === 3 ? 'alert' : undefined} style={styles.message}>
+        <View style={styles.message}>
           <Body14 color="white">{message}</Body14>
         </View>
       }
