@@ -96,7 +96,7 @@ export const SearchCategoryScreen = ({ route }: ScreenProps<'SearchCategory'>) =
         <BarShadow opacity={opacity} />
         <Header
           title={level ? categoryName(level.id) : 'Demander un service'}
-          isTitleLive
+          aria-live="polite"
           goBack={goToPrevStep}
           CustomRightButton={<Button type="link" titleColor="primary" title={t('common.cancel')} onPress={goBack} />}
         />
