@@ -7,7 +7,7 @@ export const say = (words: string) => {
   region.role = 'status';
   region.style.cssText = 'position:fixed;opacity:0;pointer-events:none';
   document.body.append(region);
-  const timer = setTimeout(() => region.append(words), KNOWN_AFTER);
+  setTimeout(() => region.append(words), KNOWN_AFTER);
   setTimeout(() => region.remove(), SAID_AFTER);
-  return () => clearTimeout(timer);
+  return () => region.remove();
 };
