@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { DialogHost } from '../components/sheets/dialog';
 import { openURL } from './openURL';
 
@@ -33,6 +33,22 @@ test.each([
   if (opens) return expect(screen.queryByText(failure)).toBeNull();
   fireEvent.press(screen.getByText("D'accord"));
   expect(screen.queryByText(failure)).toBeNull();
+});
+
+test.each([
+  [
+    'ios',
+    'https://été.test/é/%C3%A9?q=a%20b&f[]=1|2#100%',
+    'https://été.test/%C3%A9/%C3%A9?q=a%20b&f%5B%5D=1%7C2#100%25',
+  ],
+  ['ios', "https://kavoro.test/~a/d'_(1)?b,c;d=e+f@g!*:$&h#i-j", "https://kavoro.test/~a/d'_(1)?b,c;d=e+f@g!*:$&h#i-j"],
+  ['ios', 'tel:06 12 34 56 78', 'tel:06%2012%2034%2056%2078'],
+  ['android', 'https://kavoro.test/%u00e9?a|b', 'https://kavoro.test/%u00e9?a|b'],
+] as const)('%s is given %s as %s', async (system, url, sent) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const steps = (['canOpenURL', 'openURL'] as const).map((step) => jest.spyOn(Linking, step).mockResolvedValue(true));
+  await act(() => openURL(url));
+  for (const step of steps) expect(step).toHaveBeenLastCalledWith(sent);
 });
 
 test.each([
