@@ -36,7 +36,9 @@ export const useRequestOnFocus = (
 
   const ask = (meanwhile: typeof status) => {
     setStatus(meanwhile);
-    dispatch({ ...request, onEnd: (succeeded) => setStatus(succeeded ? 'ready' : 'failed') });
+    // Of the requests that load in silence, only a pull says that somebody waits.
+    const pulled = meanwhile === 'refreshing' && 'showLoading' in request && { showLoading: true };
+    dispatch({ ...request, ...pulled, onEnd: (succeeded) => setStatus(succeeded ? 'ready' : 'failed') });
   };
   const reload = () => ask('waiting');
   const reloadLatest = useEffectEvent(() => (isRunning ? setStatus('ready') : reload()));
