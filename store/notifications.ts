@@ -9,7 +9,12 @@ export interface Notifications {
 export const notifications = slice<Notifications>(
   { notifications: noPages },
   {
-    GET_NOTIFICATIONS_RESULT: (_, answer) => ({ notifications: firstPage(answer.notifications, answer) }),
+    GET_NOTIFICATIONS_RESULT: ({ notifications: { data } }, answer) => {
+      // One may have been read since they were asked for.
+      const isRead = (id: number) => !!data?.some((one) => one.id === id && one.read);
+      const latest = answer.notifications.map((one) => ({ ...one, read: one.read || isRead(one.id) }));
+      return { notifications: firstPage(latest, answer) };
+    },
     GET_MORE_NOTIFICATIONS_RESULT: ({ notifications }, answer) => ({
       notifications: nextPage(notifications, answer.notifications, answer),
     }),
