@@ -9,7 +9,7 @@ import type { Job } from '../store/actions/jobs';
 import type { BookingOffer, CancelAnswer, OfferRequests, VoucherPricing } from '../store/actions/offers';
 import type { Response } from '../store/actions/request';
 import { del, get, mustHave, mustLieAhead, post, put } from './Api';
-import type { Rows } from './row';
+import type { Rows, Tools } from './row';
 import { openWallet } from './wallet';
 
 const ratingBody = ({ rate, comment, badge, improvments, complaints, privateNote }: Fields<'RATE_JOBBER'>) => ({
@@ -48,7 +48,10 @@ const afterCancelling: Record<string, (answer: CancelAnswer, fields: Fields<'CAN
 };
 
 /** Going back from what follows a payment must not find the button that made it. */
-const afterBooking = (params: ParamsOf<'BookJobberSuccess'>) => {
+const afterBooking = (params: ParamsOf<'BookJobberSuccess'>, { put, state }: Tools) => {
+  const { jobId } = params;
+  // While the paying page is still open: a refusal closes the page that asks, and the success stays.
+  if (jobId) put({ type: 'GET_JOB_DETAILS', jobId, sort: state().jobs.details[jobId]?.sort });
   navigate('BookJobberSuccess', params);
   close('JobberProfile', 'BookJobber', 'WebView');
 };
@@ -85,7 +88,7 @@ export const offers: Rows<keyof OfferRequests> = {
     before: ({ checkTerms }) => checkTerms(),
     send: ({ offerId, cesu, tax, token, paymentType }) =>
       put(`/offers/${offerId}/accept`, { cesu, tax, token, payment_method: paymentType, browserInfo: BROWSER_INFOS }),
-    after: ({ secure_url, job_item_long, inbox_id }, { webviewCallback, jobber, totalFeeForFirebaseEvent }) => {
+    after: ({ secure_url, job_item_long, inbox_id }, { webviewCallback, jobber, totalFeeForFirebaseEvent }, tools) => {
       if (secure_url) {
         openBankPage({
           url: secure_url,
@@ -95,7 +98,7 @@ export const offers: Rows<keyof OfferRequests> = {
           totalFeeForFirebaseEvent,
         });
       } else {
-        afterBooking({ jobber, jobId: job_item_long?.id, discussionId: inbox_id, totalFeeForFirebaseEvent });
+        afterBooking({ jobber, jobId: job_item_long?.id, discussionId: inbox_id, totalFeeForFirebaseEvent }, tools);
       }
     },
   },
@@ -127,8 +130,8 @@ export const offers: Rows<keyof OfferRequests> = {
   },
   VALIDATE_3D_SECURE: {
     busy: false,
-    after: (_, { jobber, jobId, discussionId, totalFeeForFirebaseEvent }) =>
-      afterBooking({ jobber, jobId, discussionId, totalFeeForFirebaseEvent }),
+    after: (_, { jobber, jobId, discussionId, totalFeeForFirebaseEvent }, tools) =>
+      afterBooking({ jobber, jobId, discussionId, totalFeeForFirebaseEvent }, tools),
   },
   VALIDATE_3D_SECURE_PAY_OFFER: {
     busy: false,

@@ -219,7 +219,7 @@ const table: { [T in RequestType]: [fields: Fields<T>, ...sent: Sent[]] } = {
     { offerId: 5, jobId: 7, nbHours: 1.5, paymentType: 'paypal', jobber, checkTerms },
     ['PUT /offers/5/pay', { nb_hours: 1.5, payment_method: 'paypal', browserInfo: BROWSER_INFOS }],
   ],
-  VALIDATE_3D_SECURE: [{ jobId: 7, discussionId: 4, jobber }, null],
+  VALIDATE_3D_SECURE: [{ jobId: 7, discussionId: 4, jobber }, ['GET /jobs/7', { sort: 'recommended' }]],
   VALIDATE_3D_SECURE_PAY_OFFER: [{ data: {}, offerId: 5, jobber }, null],
   GET_CANCEL_OFFER_DATA: [{ offerId: 5, callback: ignore }, ['GET /offers/5/cancel_show']],
   CANCEL_OFFER: [
@@ -392,8 +392,8 @@ test.each([
   expect(selectToast(store.getState())).toMatchObject({ message: /^Le moment choisi est passé/ });
 });
 
-/** They are about the app, or begin another session themselves. */
-const OWN_ENDING = ['GET_API_VERSION', 'SET_VELT_MODE', 'REMOVE_VELT_MODE'];
+/** They are about the app, begin another session themselves, or end before the request that they send. */
+const OWN_ENDING = ['GET_API_VERSION', 'SET_VELT_MODE', 'REMOVE_VELT_MODE', 'VALIDATE_3D_SECURE'];
 
 const anything = {
   token: 'late',
