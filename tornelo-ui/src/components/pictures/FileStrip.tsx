@@ -25,7 +25,7 @@ export const FileStrip = ({ files, onRemove, children }: FileStripProps) => {
       contentContainerStyle={[styles.content, (files.length > 0 || Boolean(children)) && styles.filled]}
     >
       {files.map((file, index) => (
-        <FileTile key={file.uri} {...file} height={TILE_HEIGHT} onRemove={() => onRemove?.(index)} />
+        <FileTile key={file.uri} {...file} height={TILE_HEIGHT} onRemove={onRemove && (() => onRemove(index))} />
       ))}
       {children}
     </SidewaysRow>
