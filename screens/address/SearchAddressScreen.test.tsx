@@ -172,6 +172,23 @@ describe('while the details of a suggestion are asked', () => {
     expect(onChange.mock.calls).toEqual([[expect.objectContaining({ address: '3 Rue de Rivoli, 75001 Paris' })]]);
   });
 
+  test.each([
+    ['3 rue garibaldi', '3 Rue Garibaldi, 69003 Lyon', '3 Rue Garibaldi, 69003 Lyon'],
+    ['3, rue de rivoli', '3 Rue de Rivoli, 75004 Paris', '3 Rue de Rivoli, 75001 Paris'],
+  ])('the first press counts, unless a newer list for "%s" lacks its address', async (newer, next, address) => {
+    await searchIn('France');
+    type('3 rue de rivoli');
+    const [row] = await screen.findAllByText(/Rue de Rivoli/);
+    const letThrough = holdBack(/details_address/);
+    type(newer);
+    fireEvent.press(row!);
+    await waitFor(() => expect(asked('autocomplete_address')).toHaveLength(2));
+    fireEvent.press(await screen.findByText(next));
+    await letThrough();
+    await shows('Main');
+    expect(onChange.mock.calls).toEqual([[expect.objectContaining({ address })]]);
+  });
+
   const moves: [string, () => void, string][] = [
     ['types on', () => type('3 rue g'), 'SearchAddress'],
     ['goes back', () => press('Retour'), 'Main'],

@@ -26,7 +26,10 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
     setPicked(undefined);
     launchSearchRequest(text);
   };
-  const checkIsAddressValid = (suggestion: Suggestion) => setPicked(picked ?? suggestion);
+  // A newer list may hold the address too.
+  const isPicked = ({ id }: Suggestion) => !!picked && id === picked.id;
+  // The first tap counts, as long as its address is on show.
+  const checkIsAddressValid = (suggestion: Suggestion) => setPicked(suggestions?.some(isPicked) ? picked : suggestion);
   const typeByHand = () => navigate('SearchAddressManual', params);
 
   // The answer is dropped if the customer has left or typed on meanwhile.
@@ -73,8 +76,8 @@ export const SearchAddressScreen = ({ route: { params } }: ScreenProps<'SearchAd
           divider
           title={suggestion.description}
           icon="map-marker-solid"
-          chevron={suggestion !== picked}
-          RightComponent={suggestion === picked && <Loader visible color="primary" />}
+          chevron={!isPicked(suggestion)}
+          RightComponent={isPicked(suggestion) && <Loader visible color="primary" />}
           onPress={() => checkIsAddressValid(suggestion)}
         />
       ))}
