@@ -23,7 +23,7 @@ export const latePhone = <P extends PhoneProps & PlainProps>(
       ([fields]) => ({ default: choose(fields) }),
       () => ({ default: Plain }),
     ),
-  ) as unknown as ComponentType<P>;
+  );
   return (props: P) => (
     <Suspense fallback={<Plain {...props} value="" autoFocus={false} editable={false} />}>
       <Phone {...props} />
