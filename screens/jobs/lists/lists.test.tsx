@@ -109,6 +109,7 @@ describe('messages', () => {
       talk(1, said),
       talk(2, { ...said, kind: 'information' }),
       talk(3, { ...said, first_name: '' }),
+      talk(5, { ...said, first_name: 'Lina', body: null }),
     ];
     await server.control('answer', {
       path: '/discussions',
@@ -122,6 +123,7 @@ describe('messages', () => {
     await openWithTalks();
     screen.getByText('Information : À demain');
     screen.getByText('Commencez la discussion');
+    screen.getByText('Lina');
     fireEvent.press(screen.getByRole('button', { name: /Karim : À demain/ }));
     expect(decrementBadgeCountAsync).toHaveBeenCalledWith(3);
     expect(getCurrentRoute()).toMatchObject({ name: 'Messaging', params: { discussionId: 1, canReply: true } });
