@@ -82,7 +82,7 @@ describe('a support request', () => {
     expect(send()).toBeDisabled();
   });
 
-  test('keeps everything without a network, and drops only the files that are refused', async () => {
+  test('keeps everything without a network or with a busy server, and drops only the files that are refused', async () => {
     await openScreen('ContactCustomerService');
     await fill();
     await attach('a.pdf', 'text/html');
@@ -94,6 +94,10 @@ describe('a support request', () => {
     expect(attached()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
 
     server.setReachable(true);
+    await server.control('fail', { path: '/contact/add_attachment', status: 429, times: 3 });
+    await press('Envoyer');
+    expect(attached()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
+
     await press('Envoyer');
     expect(attached()).toEqual(['b.pdf']);
 
