@@ -1,4 +1,5 @@
-import { close, navigate } from '../services/navigation';
+import { t } from '../services/localizer';
+import { navigate } from '../services/navigation';
 import { BROWSER_INFOS } from '../services/phone/browserInfos';
 import { filePart } from '../services/platform/filePart';
 import type { Answer, Fields } from '../store/actions';
@@ -92,11 +93,13 @@ export const direct: Rows<keyof DirectRequests> = {
     toast: { error: true },
     send: async (contract) =>
       (contract.onlyPdf ? put : post)(`/direct/${contract.relationId}/contracts`, await contractForm(contract)),
-    after: (_, { relationId, newContract, document }) => {
-      navigate('KavoroDirectAddEmploymentContractSuccess', {
-        relationId,
-        terminated: Boolean(newContract || document),
-      });
+    after: (_, { relationId, newContract, document }, { stillShows, close, put }) => {
+      const terminated = Boolean(newContract || document);
+      if (stillShows()) navigate('KavoroDirectAddEmploymentContractSuccess', { relationId, terminated });
+      else {
+        const success = t(`kavoroDirect.contract.contractSaved${terminated ? '' : '2'}`);
+        put({ type: 'DISPATCH_SUCCESS', success });
+      }
       close(...CONTRACT_FLOW);
     },
   },
@@ -123,8 +126,8 @@ export const direct: Rows<keyof DirectRequests> = {
   CLOSE_RELATION: {
     toast: { error: true, success: 'alert.closeRelation' },
     send: ({ relationId, description }) => put(`/direct/${relationId}/cancel`, { cancel_reason: description }),
-    after: (_, { relationId }) => {
-      navigate('KavoroDirectMyRelation', { relationId });
+    after: (_, { relationId }, { stillShows, close }) => {
+      if (stillShows()) navigate('KavoroDirectMyRelation', { relationId });
       close('KavoroDirectCancelRelation');
     },
   },

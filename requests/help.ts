@@ -66,7 +66,10 @@ export const help: Rows<keyof HelpRequests> = {
       const tokens = await uploaded(files);
       return replaced() ? null : post('/contact', { body: message, subject: reason, ...phoneReport(), ...tokens });
     },
-    after: () => navigate('ContactCustomerServiceSuccess'),
+    after: (_, __, { stillShows, put }) => {
+      if (stillShows()) navigate('ContactCustomerServiceSuccess');
+      else put({ type: 'DISPATCH_SUCCESS', success: t('contactCustomerServiceSuccess.title') });
+    },
   },
   GET_CONTACT_TICKETS: { toast: { error: true }, send: () => get('/contact') },
   GET_MORE_CONTACT_TICKETS: {

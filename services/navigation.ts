@@ -135,11 +135,19 @@ const closedKeys = new Set<string | undefined>();
 /** Whether `close` has taken this route off the stack: it never comes back. */
 export const wasClosed = ({ key }: { key?: string }) => closedKeys.has(key);
 
-/** Removes routes from anywhere in the stack; those that aren't open are ignored. */
-export const close = (...names: RouteName[]) => {
+const closeOf = (names: RouteName[], mayClose = (_key: string) => true) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const routes = state?.routes.filter(({ name }) => !names.includes(name as RouteName));
+  const routes = state?.routes.filter(({ name, key }) => !names.includes(name as RouteName) || !mayClose(key));
   if (!state || !routes) return;
   for (const route of state.routes) if (!routes.includes(route)) closedKeys.add(route.key);
   navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
+};
+
+/** Removes routes from anywhere in the stack; those that aren't open are ignored. */
+export const close = (...names: RouteName[]) => closeOf(names);
+
+/** Remembers what is open; the returned function closes routes like `close`, but none that has been opened since. */
+export const watchOpen = () => {
+  const keys = openRoutes().map(({ key }) => key);
+  return (...names: RouteName[]) => closeOf(names, (key) => keys.includes(key));
 };
