@@ -95,7 +95,9 @@ export const direct: Rows<keyof DirectRequests> = {
       (contract.onlyPdf ? put : post)(`/direct/${contract.relationId}/contracts`, await contractForm(contract)),
     after: (_, { relationId, newContract, document }, { stillShows, close, put }) => {
       const terminated = Boolean(newContract || document);
-      if (stillShows()) navigate('KavoroDirectAddEmploymentContractSuccess', { relationId, terminated });
+      const leadsOn = stillShows();
+      put({ type: 'GET_KAVORO_DIRECT_RELATION_DATA', relationId, afterChange: leadsOn ? 'drop' : 'keep' });
+      if (leadsOn) navigate('KavoroDirectAddEmploymentContractSuccess', { relationId, terminated });
       else {
         const success = t(`kavoroDirect.contract.contractSaved${terminated ? '' : '2'}`);
         put({ type: 'DISPATCH_SUCCESS', success });
@@ -126,6 +128,7 @@ export const direct: Rows<keyof DirectRequests> = {
   CLOSE_RELATION: {
     toast: { error: true, success: 'alert.closeRelation' },
     send: ({ relationId, description }) => put(`/direct/${relationId}/cancel`, { cancel_reason: description }),
+    echo: ({ relationId }) => ({ relationId }),
     after: (_, { relationId }, { stillShows, close }) => {
       if (stillShows()) navigate('KavoroDirectMyRelation', { relationId });
       close('KavoroDirectCancelRelation');

@@ -67,7 +67,9 @@ export const help: Rows<keyof HelpRequests> = {
       return replaced() ? null : post('/contact', { body: message, subject: reason, ...phoneReport(), ...tokens });
     },
     after: (_, __, { stillShows, put }) => {
-      if (stillShows()) navigate('ContactCustomerServiceSuccess');
+      const leadsOn = stillShows();
+      put({ type: 'GET_CONTACT_TICKETS', afterChange: leadsOn ? 'drop' : 'keep' });
+      if (leadsOn) navigate('ContactCustomerServiceSuccess');
       else put({ type: 'DISPATCH_SUCCESS', success: t('contactCustomerServiceSuccess.title') });
     },
   },

@@ -37,6 +37,7 @@ const withTicket = ({ ticketsDictionary }: Contact, ticket: SupportTicket) => ({
 });
 
 export const contact = slice(initial, {
+  GET_CONTACT_TICKETS: (_, __, { afterChange }) => (afterChange === 'drop' ? { page: null } : undefined),
   GET_CONTACT_TICKETS_RESULT: (_, answer) => ({
     ticketsOpened: answer.tickets_opened,
     ticketsClosed: answer.tickets_closed,

@@ -28,8 +28,10 @@ export const useRequestOnFocus = (
   const [status, setStatus] = useState<Load['status'] | 'refreshing'>('waiting');
   const isFocused = useIsFocused();
   const isDue = (isFocused || once) && when;
-  // An iPhone's indicator that turns while its page is covered would stand still there afterwards.
-  if (!isFocused && status === 'refreshing') setStatus('waiting');
+  // An iPhone's indicator that turns while its page is covered would stand still there afterwards. And a page that asks
+  // again when it comes back waits from the start: what a change has made old is gone by then, but no load has failed.
+  const asksAgain = when && !once;
+  if (!isFocused && (status === 'refreshing' || (status === 'ready' && asksAgain))) setStatus('waiting');
   // `navigate` gives new ones to a screen that is open already: a tapped notification returns to it for news.
   const { params } = useRoute();
   const dispatch = useDispatch();

@@ -24,6 +24,11 @@ export interface Callbacks<Answer> {
 
 /** Accepted by every request. A request that a newer one replaced is told the newer one's outcome. */
 export interface Ending {
+  /**
+   * The app asks by itself, because a change has made old what is stored, and doesn't tell if that fails. What the next
+   * page would show is dropped; what shows already is kept until the answer.
+   */
+  afterChange?: 'drop' | 'keep';
   onEnd?: (succeeded: boolean) => void;
   errorCallback?: Callbacks<unknown>['errorCallback'];
 }

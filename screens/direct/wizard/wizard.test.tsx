@@ -111,11 +111,13 @@ test('somebody from outside, chosen after a jobber, is employed once, and the wi
   expect(activation()).not.toHaveProperty('jobber_id');
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectSuccessAddRelation']);
 
+  holdBack(/\/direct$/);
   await press('Gérer mon employé de maison');
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation', 'KavoroDirectMyRelation']);
   // This is what a browser's back button does.
   act(() => navigationRef.resetRoot(earlierStack));
   expect(openRoutes()).toEqual(['Main', 'KavoroDirectListRelation']);
+  expect(screen.getByText('Rosa')).toBeOnTheScreen();
 });
 
 test('the wizard cannot start before its data has come, which can be asked again', async () => {
